@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { questCounters } from '../../../content/tables/counters';
 import type { Player } from '../../../server/Player';
-import { give } from '../../../server/rules/items';
+import { give, pay } from '../../../server/rules/items';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../../server/World';
 import { Clock } from '../../base/Clock';
@@ -207,6 +207,16 @@ it('leads to films as long as something is missing for a quest, and to the roste
     lead('investments', ({ data }) => data.SetCurJieQu(1)),
     lead('office', (player) => give(player, [item.brick, 100])),
   ]).toEqual(['stars', 'films', 'scouts', 'stars', 'films', 'company']);
+  // What is missing has a name, and a place where it comes from.
+  game.shown.length = 0;
+  lead('gigs');
+  lead('office', (player) => pay(player, [item.brick, 100]));
+  lead('publicity', ({ data }) => data.SetQiYeBuildLevel(4, 2));
+  expect(game.shown.filter((line) => line.startsWith('tip'))).toEqual([
+    expect.stringContaining('还差通告邀请函（每日补充'),
+    expect.stringContaining('还差红砖'),
+    expect.stringContaining('要先升到'),
+  ]);
 });
 
 it('points at where a quest is done, or else at the films', () => {

@@ -16,6 +16,7 @@ import {
   type TourSlotEntry,
 } from '../data/market/marketRules';
 import type { TourGymInfo } from '../data/market/tourRecords';
+import { vipRow } from '../data/shop/vipRow';
 import { systems } from '../data/systemRules';
 import { Template } from '../data/Template';
 import { PageDef } from '../gui/PageDef';
@@ -142,6 +143,13 @@ export class MarketMgr extends managed() {
     const { player } = this._app;
     const wave = Template.getGuanqiaTempById(player?.GetMarketId() ?? 0);
     return !!wave && this.tickets >= wave.cost && player!.GetCurJieQu() >= (Template.getCityTempById(wave.id_city)?.limit ?? 0);
+  }
+
+  /** Whether the player can take part in a duel today without buying anything. */
+  get canDuel(): boolean {
+    const { player, guideMgr } = this._app;
+    if (!player || !guideMgr.isSysOpen(systems.SYS_OPEN_UN_LOCK_WPDJ)) return false;
+    return this.tickets >= Template.getWpdjpzTempById(1).pk_consume[1] && player.GetTrumpCardCount() < vipRow(player.GetVip()).wpdj_PK;
   }
 
   /** Sponsors give nothing that would have to be fetched. */

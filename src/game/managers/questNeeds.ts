@@ -1,24 +1,27 @@
 import type { GameApp } from '../../GameApp';
+import { buildingRow } from '../data/company/companyRules';
 import { item } from '../data/item';
+import { pairsOf } from '../data/pairs';
 import { chainWaits, GIG_RUNS, GIGS, gigWaits, letterWaits } from '../data/publicity/publicityRules';
 import { questKinds as kinds } from '../data/quest/questRules';
-import { systems } from '../data/systemRules';
+import { adsLeft, FREE_DRAW } from '../data/shop/moneyRules';
 import { Template } from '../data/Template';
 import { BAG_TYPE_CAILIAO, BAG_TYPE_PACK } from '../object/ItemField';
 import { BIT_IS_QIYE_GET_SHENGCHAN } from '../object/PlayerDataField';
 
 type Need = (app: GameApp) => boolean;
 
-/** A scout can be sent: for a ticket, or for diamonds. */
-const canDraw: Need = ({ itemMgr, player }) =>
-  itemMgr.getItemCount(BAG_TYPE_PACK, item.drawTicket) > 0 || player!.GetDiamond() >= Template.getConfigTempById(1).lottery[0];
+/** A scout can be sent: for a ticket, for nothing, or for diamonds. */
+const canDraw: Need = ({ itemMgr, player, isH5Platform }) =>
+  itemMgr.getItemCount(BAG_TYPE_PACK, item.drawTicket) > 0 ||
+  (isH5Platform && adsLeft(FREE_DRAW, player!.GetAdLimitCount(FREE_DRAW - 1)) > 0) ||
+  player!.GetDiamond() >= Template.getConfigTempById(1).lottery[0];
 const canSearch: Need = ({ directorMgr }) => ['ticket', 'free'].includes(directorMgr.nextSearch().way);
 
+const isPlaying: Need = ({ player }) => Array.from({ length: GIGS }, (_, gig) => player!.GetTongGaoState(gig)).includes(GIG_RUNS);
 /** A gig is done, or none runs and one can begin. */
-const canPlay: Need = ({ player, sync, itemMgr }) => {
-  const runs = Array.from({ length: GIGS }, (_, gig) => player!.GetTongGaoState(gig)).includes(GIG_RUNS);
-  return gigWaits(player!, sync.serverTimeBys, runs ? 0 : itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.gigInvitation));
-};
+const canPlay: Need = (app) =>
+  gigWaits(app.player!, app.sync.serverTimeBys, isPlaying(app) ? 0 : app.itemMgr.getItemCount(BAG_TYPE_CAILIAO, item.gigInvitation));
 
 const building =
   (which: number): Need =>
@@ -43,27 +46,61 @@ const needs: { readonly [kind: number]: Need | undefined } = {
   [kinds.PUBLICITY]: building(4),
   [kinds.WAVES]: ({ marketMgr }) => marketMgr.canFightWave,
   [kinds.GIGS]: canPlay,
-  [kinds.CONTESTS]: ({ marketMgr, guideMgr }) => marketMgr.checkCanGrab() || guideMgr.isSysOpen(systems.SYS_OPEN_UN_LOCK_WPDJ),
+  [kinds.CONTESTS]: ({ marketMgr }) => marketMgr.checkCanGrab() || marketMgr.canDuel,
   [kinds.LETTERS]: ({ player, sync }) => letterWaits(player!, sync.serverTimeBys),
   [kinds.INVESTMENTS]: ({ player, sync }) => chainWaits(player!, sync.serverTimeBys),
   [kinds.PRODUCTION]: ({ player }) => !player!.GetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN) && player!.GetQiYeCount() < player!.getMaxKSC(),
   [kinds.SPINS]: ({ activityMgr }) => activityMgr.isluckzhuan(),
+  [kinds.DAILY_TASKS]: ({ activityMgr }) => activityMgr.isdayTask(),
 };
+
+type Reason = (app: GameApp) => string | undefined;
+
+/** Something that the player lacks, and where it comes from. */
+function wants(id: number): string {
+  const { name, come } = Template.getItemTempById(id)!;
+  return `还差${name}（${come.split('|').slice(0, 2).join('、')}）\n先拍部电影吧~`;
+}
+const wantsBlock = ({ stageMgr }: GameApp, block: number): string => `要先升到${stageMgr.getBlockGearName(block)}，去拍部电影吧~`;
+
+const buildingLacks =
+  (which: number): Reason =>
+  (app) => {
+    const next = buildingRow(which, app.player!.GetQiYeBuildLevel(which) + 1);
+    if (!next) return undefined;
+    if (next.dw_limt > app.player!.GetCurJieQu()) return wantsBlock(app, next.dw_limt);
+    const lack = pairsOf(next.add_cost).find(([id, count]) => app.itemMgr.getItemCount(BAG_TYPE_CAILIAO, id) < count);
+    return lack && wants(lack[0]);
+  };
 
 /** Films bring none, but the tasks that they are part of do. */
 const NO_TICKET = '星探券用完啦，拍电影、完成活动室的任务就能拿~';
-/** What comes back with time. */
-const later: { readonly [kind: number]: string | undefined } = {
-  [kinds.DRAWS]: NO_TICKET,
-  [kinds.STARS]: NO_TICKET,
-  [kinds.GIGS]: '通告还在进行中，先拍部电影吧~',
-  [kinds.CONTESTS]: '现在没有场馆可争，先拍部电影，晚点再来~',
-  [kinds.LETTERS]: '公文都处理完啦，晚点再来~',
-  [kinds.INVESTMENTS]: '现在还不能投资院线，先拍部电影，晚点再来~',
-  [kinds.PRODUCTION]: '今天的订单完成啦，明天再来~',
+/** Why it can't be done now, where one thing is to blame. */
+const reasons: { readonly [kind: number]: Reason | undefined } = {
+  [kinds.DRAWS]: () => NO_TICKET,
+  [kinds.STARS]: () => NO_TICKET,
+  [kinds.SEARCHES]: () => wants(item.searchTicket),
+  [kinds.SCRIPTS]: () => wants(item.searchTicket),
+  [kinds.SPINS]: () => wants(item.luckyCoin),
+  [kinds.OFFICE]: buildingLacks(0),
+  [kinds.ARTISTS]: buildingLacks(1),
+  [kinds.DIRECTORS]: buildingLacks(2),
+  [kinds.MARKET]: buildingLacks(3),
+  [kinds.PUBLICITY]: buildingLacks(4),
+  [kinds.WAVES]: (app) => {
+    const wave = Template.getGuanqiaTempById(app.player!.GetMarketId());
+    const block = Template.getCityTempById(wave?.id_city ?? 0)?.limit ?? 0;
+    return block > app.player!.GetCurJieQu() ? wantsBlock(app, block) : wants(item.marketTicket);
+  },
+  [kinds.GIGS]: (app) => (isPlaying(app) ? '明星们正在赶通告，先拍部电影吧~' : wants(item.gigInvitation)),
+  [kinds.DAILY_TASKS]: () => '还没有做完的每日任务，先拍部电影吧~',
+  [kinds.CONTESTS]: () => '现在没有场馆可争，也不能对决，先拍部电影，晚点再来~',
+  [kinds.LETTERS]: () => '公文都处理完啦，晚点再来~',
+  [kinds.INVESTMENTS]: () => '现在还不能投资院线，先拍部电影，晚点再来~',
+  [kinds.PRODUCTION]: () => '今天的订单完成啦，明天再来~',
 };
 /** What films bring. */
 const FILM_FIRST = '还差一点材料或美金，先拍部电影吧~';
 
 /** What a player hears who can't do now what quests of a kind count; nothing when they can. */
-export const lackFor = (kind: number, app: GameApp): string | undefined => (needs[kind]?.(app) === false ? (later[kind] ?? FILM_FIRST) : undefined);
+export const lackFor = (kind: number, app: GameApp): string | undefined => (needs[kind]?.(app) === false ? (reasons[kind]?.(app) ?? FILM_FIRST) : undefined);

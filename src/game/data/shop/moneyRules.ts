@@ -24,3 +24,6 @@ export const blockDollars = (count: number, block: number): number => count * (T
 
 /** How many free rewards of a kind a day still allows, after so many. */
 export const adsLeft = (kind: number, taken: number): number => Math.max(0, (Template.getAd_awardTempById(kind)?.count ?? 0) - taken);
+
+/** The kind of free reward that a draw of the scouts is. */
+export const FREE_DRAW = 3;

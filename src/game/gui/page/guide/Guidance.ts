@@ -1,5 +1,6 @@
 import type { GameApp } from '../../../../GameApp';
 import type { Node } from '../../../../engine';
+import { lackFor } from '../../../managers/questNeeds';
 import { isSeen } from '../../base/isSeen';
 import type { PageScope } from '../../base/PageScope';
 import type { Page } from '../../base/Page';
@@ -55,13 +56,25 @@ export class Guidance {
 
   private signOf(id: number, page: Page): Sign | undefined {
     const { guideMgr } = this.app;
-    if (guideMgr.is_over) {
-      const way = questSigns[guideMgr.ledTo ?? -1]?.[id as keyof typeof signs] as ((page: Page, app: GameApp) => Node | undefined) | undefined;
-      const hand = guideMgr.lit ? undefined : way?.(page, this.app);
-      return hand && { hand };
-    }
+    if (guideMgr.is_over) return guideMgr.lit ? undefined : this.questSign(guideMgr.ledTo ?? -1, id, page);
     const ways = signs[id as keyof typeof signs] as { [step: number]: (page: Page, app: GameApp) => Sign | undefined } | undefined;
     return ways?.[guideMgr.yindao_id]?.(page, this.app);
+  }
+
+  /** The way to what a quest counts, as long as that is possible: then the player hears what has run out, and no hand leads to a purchase. */
+  private questSign(kind: number, id: number, page: Page): Sign | undefined {
+    const { app } = this;
+    const way = questSigns[kind]?.[id as keyof typeof signs] as ((page: Page, app: GameApp) => Node | undefined) | undefined;
+    const lack = way && lackFor(kind, app);
+    if (lack)
+      return {
+        act: () => {
+          app.guideMgr.stopLeading();
+          app.uiRoot.topUnder.showTip(lack);
+        },
+      };
+    const hand = way?.(page, app);
+    return hand && { hand };
   }
 
   /** What a page has asked to be lit, as long as nothing covers that page. */

@@ -5,6 +5,7 @@ import { isSeen } from '../../base/isSeen';
 import { numbered } from '../../base/numbered';
 import { questKinds, ROOM } from '../../../data/quest/questRules';
 import { Template } from '../../../data/Template';
+import type { Star } from '../../../object/Star';
 import { PageDef } from '../../PageDef';
 import type { TaskRender } from '../activity/TaskRender';
 import type { TourGymRender } from '../market/TourGymRender';
@@ -16,6 +17,7 @@ const { WAVES, GIGS, DRAWS, STARS, COLLECTED, SPINS, DAILY_TASKS, CONTESTS, LETT
 /** So often a button does at once what others do one by one. */
 const TEN = 10;
 
+type StarInfo = PageTypes[typeof PageDef.STAR_INFO];
 /** What the hand of a quest points at on a page that lies on its way. */
 type Ways = { readonly [Id in keyof PageTypes]?: (page: PageTypes[Id], app: GameApp) => Node | null | undefined };
 
@@ -27,21 +29,17 @@ const inTab = (
   ...controls: (Node | undefined)[]
 ): Node | undefined => (btn_tab.selectedIndex === place ? seen(...controls) : btn_tab.items[place]);
 
-/** As long as the next films are paid for; then back to the others. */
-const train: Ways = {
+/** What helps a star, as long as they are ready for it; then back to the others. */
+const care = (
+  isReady: 'mayTrain' | 'starCanJinXiu' | 'starCanShenZao',
+  buttons: (view: StarInfo['view'], star: Star, starMgr: GameApp['starMgr']) => (Node | undefined)[],
+): Ways => ({
   [PageDef.STAR_INFO]: ({ index, view }, { starMgr }) => {
     const star = starMgr.getStarBYIndex(index);
-    if (!star || !starMgr.mayTrain(star)) return view.btn_close;
-    return starMgr.mayTrain(star, true) ? seen(view.btn_ten, view.btn_train) : seen(view.btn_train);
+    return star && starMgr[isReady](star) ? seen(...buttons(view, star, starMgr)) : view.btn_close;
   },
-};
-/** As long as the materials last: then the same button only leads to where they are sold. */
-const advance: Ways = {
-  [PageDef.STAR_INFO]: ({ index, view }, { starMgr }) => {
-    const star = starMgr.getStarBYIndex(index);
-    return star && starMgr.starCanJinXiu(star) ? seen(view.btn_jinxiu) : view.btn_close;
-  },
-};
+});
+const train = care('mayTrain', (view, star, starMgr) => [starMgr.mayTrain(star, true) ? view.btn_ten : undefined, view.btn_train]);
 const draw: Ways = {
   // The last place of the roster leads to the scouts.
   [PageDef.STAR_MAIN]: (page, { starMgr }) => page.cellAt(starMgr.starList.length),
@@ -58,8 +56,8 @@ const build: Ways = { [PageDef.ENTERPRISE_BUILDING]: ({ view }) => seen(view.btn
 export const questSigns: { readonly [kind: number]: Ways | undefined } = {
   [TRAINING]: train,
   [TOP_LEVEL]: train,
-  [ADVANCEMENT]: advance,
-  [LIKABILITY]: { [PageDef.STAR_INFO]: ({ view }) => seen(view.btn_likab_up, view.btn_send_ht) },
+  [ADVANCEMENT]: care('starCanJinXiu', ({ btn_jinxiu }) => [btn_jinxiu]),
+  [LIKABILITY]: care('starCanShenZao', ({ btn_likab_up, btn_send_ht }) => [btn_likab_up, btn_send_ht]),
   [EXPERIENCE]: { [PageDef.DIRECTOR_MAIN_PAGE]: study },
   [READING]: {
     [PageDef.DIRECTOR_MAIN_PAGE]: (page, app) =>
@@ -105,6 +103,8 @@ export const questSigns: { readonly [kind: number]: Ways | undefined } = {
     },
     [PageDef.MARKET_CHANG_GUAN_ZHENG_DUO_PAGE]: ({ view }) =>
       seen(numbered(view, 'view_m_').some(({ img_add }) => isSeen(img_add)) ? view.btn_send : view.btn_fight),
+    [PageDef.MARKET_DUEL_DISPATCH_STAR_PAGE]: ({ view }) =>
+      seen(numbered(view, 'view_star_').every(({ img_add }) => isSeen(img_add)) ? view.btn_one_key : view.btn_sure),
   },
   // Without a letter the button only offers more of them for money.
   [LETTERS]: {

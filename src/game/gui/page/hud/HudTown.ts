@@ -4,7 +4,7 @@ import type { component } from '../../../../ui';
 import { MathU } from '../../../../utils/MathU';
 import { Sync } from '../../../../utils/Sync';
 import { item } from '../../../data/item';
-import { adsLeft } from '../../../data/shop/moneyRules';
+import { adsLeft, FREE_DRAW } from '../../../data/shop/moneyRules';
 import { readRecord } from '../../../data/readRecord';
 import { systems } from '../../../data/systemRules';
 import { townHour } from '../../../data/townHour';
@@ -42,9 +42,8 @@ const GUESTS: readonly Guest[] = [
   { scene: 'ani_deng', animation: 'deng', byNight: true, first: 4000, pause: [30_000, 60_000] },
 ];
 
-/** Tickets for the scouts, and the free search of a day. */
+/** Tickets for the scouts. */
 const SCOUT_TICKETS = [item.drawTicket, item.tenDrawTicket];
-const SCOUT_AD = 3;
 
 /** What a ranking of the arcade earned. */
 interface ArcadeReward {
@@ -129,7 +128,7 @@ export class HudTown extends HudPart {
   /** A scout can be sent, and whoever they find has a place. */
   XingTanTiShi(): void {
     const { itemMgr, starMgr, havaShareApi, passExamine, isDebug } = this.app;
-    const free = havaShareApi && (passExamine || isDebug) && adsLeft(SCOUT_AD, this.player.GetAdLimitCount(SCOUT_AD - 1)) > 0;
+    const free = havaShareApi && (passExamine || isDebug) && adsLeft(FREE_DRAW, this.player.GetAdLimitCount(FREE_DRAW - 1)) > 0;
     this.showBubble(
       this.view.img_tishi_star,
       this.isOpen('SYS_OPEN_XINGTAN') && !starMgr.isFull && (free || SCOUT_TICKETS.some((ticket) => itemMgr.getItemCount(BAG_TYPE_PACK, ticket) > 0)),

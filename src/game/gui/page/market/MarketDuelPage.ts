@@ -93,7 +93,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
-    const { player, marketMgr, itemMgr, globalMgr, network, guideMgr } = app;
+    const { player, marketMgr, itemMgr, globalMgr, network } = app;
     attach(scope, view, view.box_dj);
     this.chosen = -1;
     this.score = 0;
@@ -108,7 +108,10 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
     const updateUI = (): void => this.updateUI();
     scope.slot(globalMgr.globalObj, GLOBALOBJECT_INT_TRUMP_CARD_THEME, updateUI);
     for (const slot of [PLAYERDATA_INT_TRUMP_CARD_SCORE, PLAYERDATA_INT_BYTE0, PLAYERDATA_INT_BYTE17]) scope.slot(player, slot, updateUI);
-    scope.slots(player, PLAYERDATA_INT_TRUMP_CARD_STAR_ID, PLAYERDATA_INT_TRUMP_CARD_STAR_ID + LINE_UP_SLOTS - 1, () => this.updateScore());
+    scope.slots(player, PLAYERDATA_INT_TRUMP_CARD_STAR_ID, PLAYERDATA_INT_TRUMP_CARD_STAR_ID + LINE_UP_SLOTS - 1, () => {
+      this.updateScore();
+      this.point();
+    });
     scope.slot(player, PLAYERDATA_INT_TRUMP_CARD_FREE_TIME, () => this.updateTime());
     scope.text(player, PLAYERDATA_STR_TRUMP_CARD_RIVAL_INFO, () => this.updateRival());
     scope.on(itemMgr, ItemMgr.CHANGED, () => this.updateWj());
@@ -133,7 +136,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
     this.updateUI();
     this.enter();
     scope.after(ENTRANCE, () => marketMgr.honourFirst());
-    if (guideMgr.guide_sysopen_scb === TO_DUEL) scope.after(300, () => this.page.addGuideEffect(view.btn_dispatch));
+    scope.after(300, () => this.point());
     network.call_trump_card_renewal();
   }
 
@@ -345,12 +348,18 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
   }
 
   private dispatch(): void {
-    const { _view: view, _app: app } = this;
+    const { _app: app } = this;
     const { general } = app.uiRoot;
     this.page.clearGuideEffect();
     const theme = app.globalMgr.globalObj?.GetTrumpCardTheme() ?? 0;
-    const pointOn = (): void => void (this.isTabOpen && app.guideMgr.guide_sysopen_scb === TO_DUEL && this.page.addGuideEffect(view.btn_duijue));
-    general.open(PageDef.MARKET_DUEL_DISPATCH_STAR_PAGE, (page) => page.setData(0, theme), { closed: pointOn });
+    general.open(PageDef.MARKET_DUEL_DISPATCH_STAR_PAGE, (page) => page.setData(0, theme), { closed: () => this.point() });
+  }
+
+  /** Leads whoever was sent here: first to their stars, then to the duel. */
+  private point(): void {
+    const { _view: view, _app: app } = this;
+    if (!this.isTabOpen || app.guideMgr.guide_sysopen_scb !== TO_DUEL) return;
+    this.page.addGuideEffect(this.lineUp.some(Boolean) ? view.btn_duijue : view.btn_dispatch);
   }
 
   private openRecords(): void {

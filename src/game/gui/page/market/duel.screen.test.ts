@@ -5,6 +5,7 @@ import type { BattleSideInfo, DuelResultInfo } from '../../../data/market/market
 import { MarketMgr } from '../../../managers/MarketMgr';
 import { STATE_TYPE_HIDE } from '../../../object/StarField';
 import { GameScreen } from '../../../../../test/support/GameScreen';
+import { PointingHand } from '../../component/PointingHand';
 import { PageDef } from '../../PageDef';
 
 const DUELS = 2;
@@ -100,4 +101,21 @@ it('sends on whoever still works when somebody in the line-up was laid off', asy
   const lineUp = await screen.open(PageDef.MARKET_DUEL_DISPATCH_STAR_PAGE, 0);
   await screen.tap(lineUp.btn_sure, 1000);
   expect([0, 1].map((place) => me().GetTrumpCardStarId(place))).toEqual([stays, 0]);
+});
+
+it('leads whoever a quest has sent to their stars first, then to the duel', async () => {
+  screen.game.app.guideMgr.guide_sysopen_scb = 11;
+  const hall = await screen.open(PageDef.MARKET_NEW_MAIN_PAGE);
+  hall.tab_page.selectedIndex = DUELS;
+  await screen.pass(1500);
+  const hand = () => hall.children.find((part) => part instanceof PointingHand)?.control;
+  expect(hand()).toBe(hall.btn_dispatch);
+  await screen.tap(hall.btn_dispatch, 1000);
+  // Nobody was chosen.
+  await screen.tap(screen.view(PageDef.MARKET_DUEL_DISPATCH_STAR_PAGE).btn_sure, 1000);
+  expect(hand()).toBe(hall.btn_dispatch);
+  await screen.tap(hall.btn_dispatch, 1000);
+  await screen.tap(screen.view(PageDef.MARKET_DUEL_DISPATCH_STAR_PAGE).btn_one_key);
+  await screen.tap(screen.view(PageDef.MARKET_DUEL_DISPATCH_STAR_PAGE).btn_sure, 1000);
+  expect(hand()).toBe(hall.btn_duijue);
 });

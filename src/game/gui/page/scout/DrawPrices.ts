@@ -4,15 +4,13 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { item } from '../../../data/item';
-import { adsLeft } from '../../../data/shop/moneyRules';
+import { adsLeft, FREE_DRAW } from '../../../data/shop/moneyRules';
 import { Template } from '../../../data/Template';
 import { BAG_TYPE_PACK } from '../../../object/ItemField';
 import { PLAYERDATA_INT_AD_LIMIT_COUNT, PLAYERDATA_INT_BYTE3 } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import type { PageScope } from '../../base/PageScope';
 
-/** The kind of free reward that a draw is. */
-const FREE_DRAW = 3;
 /** Where the price stands without an icon, and beside the mark for sharing. */
 const BARE = 35;
 const SHARED = 45;

@@ -9,6 +9,7 @@ import { guideSteps } from '../../../data/guide/guideSteps';
 import { pairsOf } from '../../../data/pairs';
 import { item } from '../../../data/item';
 import { RefTemplet } from '../../../data/RefTemplet';
+import { FREE_DRAW } from '../../../data/shop/moneyRules';
 import { PATIENCE, starOfCard } from '../../../data/star/starRules';
 import { Template } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
@@ -30,10 +31,9 @@ import { SpotlightShow } from './SpotlightShow';
 
 const { GUID_TYPE_26, GUID_TYPE_NEW_28 } = guideSteps;
 
-/** Requests: one draw, ten draws; and the kind of reward that a free draw is. */
+/** Requests: one draw, ten draws. */
 const ONE = 0;
 const TEN = 1;
-const FREE_DRAW = 3;
 /** Tip: the roster is full. */
 const FULL = 46;
 const [SURE_IN, SURE_NOW, GREAT_STAR] = [939, 940, 941] as const;

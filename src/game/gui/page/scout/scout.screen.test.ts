@@ -1,14 +1,18 @@
 import { expect, test } from 'vitest';
 import { countOf, give, pay } from '../../../../../server/rules/items';
 import { isSigned, signStar } from '../../../../../server/rules/star/starRecords';
+import type { GameApp } from '../../../../GameApp';
 import { DRAWN } from '../../../../hanlder/results';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { guideSteps } from '../../../data/guide/guideSteps';
-import { ROOM } from '../../../data/quest/questRules';
+import { questKinds, ROOM } from '../../../data/quest/questRules';
 import { Template } from '../../../data/Template';
 import { BAG_TYPE_PACK } from '../../../object/ItemField';
 import { GameScreen } from '../../../../../test/support/GameScreen';
+import { PageScope } from '../../base/PageScope';
+import { PointingHand } from '../../component/PointingHand';
 import { PageDef } from '../../PageDef';
+import { Guidance } from '../guide/Guidance';
 
 const { STAR_LOOK_MAIN_PAGE, STAR_LOOK_RESULT, STAR_LOOK_FIND_STAR, STAR_STUFF_BUY_PAGE } = PageDef;
 const TICKET = 53;
@@ -137,4 +141,21 @@ test('a full roster leads to where there can be a place, and nothing is spent', 
   expect([screen.isOpen(PageDef.STAR_MAIN), tickets(), app.guideMgr.ledTo]).toEqual([true, 1, ROOM]);
   screen.game.change(({ data }) => data.SetStarGrid(100));
   expect(app.guideMgr.ledTo).toBeUndefined();
+});
+
+test('the hand of a quest leads to draws until they would have to be bought, and says so', async () => {
+  const { app } = screen.game;
+  const { guideMgr } = app;
+  Object.assign(guideMgr, { is_over: true, followed: Template.data.tb_task.findLast((row) => row?.type === questKinds.STARS)!.id });
+  screen.game.change((player) => (give(player, [TICKET, 1]), player.data.SetDiamond(0), player.data.SetStarGrid(100), player.data.SetAdLimitCount(2, 1)));
+  const scope = new PageScope(screen.app as unknown as GameApp);
+  new Guidance(screen.app as unknown as GameApp, scope);
+  const view = await screen.open(STAR_LOOK_MAIN_PAGE);
+  const hand = () => view.children.find((part) => part instanceof PointingHand)?.control;
+  await screen.pass(500);
+  expect([hand(), screen.tips]).toEqual([view.btn_oneLook, []]);
+  screen.game.change((player) => pay(player, [TICKET, 1]));
+  await screen.pass(500);
+  expect([hand(), screen.tips]).toEqual([undefined, [expect.stringContaining('星探券用完啦')]]);
+  scope.end();
 });

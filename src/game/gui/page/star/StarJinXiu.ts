@@ -61,7 +61,6 @@ export class StarJinXiu extends StarTab {
     scope.slot(app.player, PLAYERDATA_INT_DOLLAR, redraw);
     scope.click(view.btn_jinxiu, () => this.advance());
     scope.result(ADVANCED, (reached) => this.celebrate(reached));
-    scope.add(() => (app.guideMgr.guide_sysopen_star = 0));
     this._grids = numbered(view, 'jinxiu_grid').map((place) => {
       const grid = new ItemMaterialGrid<Row<'tb_item'>>(app).init(place);
       scope.add(() => grid.destroy());

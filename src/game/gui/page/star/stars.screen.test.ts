@@ -4,11 +4,13 @@ import { isSigned, signStar } from '../../../../../server/rules/star/starRecords
 import { advancement, trainCost } from '../../../data/star/starRules';
 import { contract } from '../../../data/item';
 import { pairsOf } from '../../../data/pairs';
+import { questKinds } from '../../../data/quest/questRules';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
 import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PointingHand } from '../../component/PointingHand';
 import { PageDef } from '../../PageDef';
+import { questSigns } from '../guide/questSigns';
 import type { StarColRender } from './StarColRender';
 import { StarInfoPgae } from './StarInfoPgae';
 import { StarMainPage } from './StarMainPage';
@@ -110,6 +112,16 @@ test('the hand of a quest goes past a star who is not ready for it', async () =>
   await screen.pass(1500);
   const hand = view.children.find((part) => part instanceof PointingHand);
   expect([app.starMgr.starList[0].index, view.list_star.cells.findIndex((cell) => cell === hand?.control)]).toEqual([first.index, 1]);
+});
+
+test('the hand of a quest leaves a star for whom something would have to be bought', async () => {
+  const view = await screen.open(STAR_INFO, StarInfoPgae.TYPE_THREE, STAR - 1);
+  const next = advancement(STAR, 1)!;
+  screen.game.change(({ star: stars }) => stars.SetStarLv(STAR - 1, next.lim_level));
+  const hand = () => questSigns[questKinds.ADVANCEMENT]![STAR_INFO]!(screen.app.uiRoot.general.getPage(STAR_INFO)!, screen.game.app);
+  expect([view.btn_jinxiu.label, hand()]).toEqual(['获 取', view.btn_close]);
+  for (const [id, count] of pairsOf(next.cost)) hold(id, count);
+  expect(hand()).toBe(view.btn_jinxiu);
 });
 
 test('the roster opens where somebody can be improved', async () => {
