@@ -138,7 +138,9 @@ export const signs: { [Id in keyof PageTypes]?: Ways<PageTypes[Id]> } = {
   [PageDef.STAR_MAIN]: {
     34: done(34),
     35: talk,
-    ...during(36, TRAINING, ({ view }) => ({ hand: view.list_star.cell(0) })),
+    36: ({ view }) => ({ hand: view.list_star.cell(0) }),
+    // Whoever leaves the star without a lesson isn't sent there again and again.
+    ...during(37, TRAINING, ({ isBack, view }) => ({ hand: isBack ? view.btn_close : view.list_star.cell(0) })),
     39: ({ view }) => ({ hand: view.btn_close }),
   },
   [PageDef.STAR_INFO]: {
@@ -146,7 +148,9 @@ export const signs: { [Id in keyof PageTypes]?: Ways<PageTypes[Id]> } = {
     37: ({ selectIdx, view }) => (selectIdx === TRAIN_TAB ? { done: 37 } : { light: view.btn_tab.items[TRAIN_TAB] }),
     [TRAINING]: ({ selectIdx, index, view }, { starMgr }) => {
       const star = starMgr.getStarBYIndex(index);
-      if (selectIdx !== TRAIN_TAB || !star) return undefined;
+      if (!star) return undefined;
+      // Whoever left before the training began comes back on another tab.
+      if (selectIdx !== TRAIN_TAB) return { light: view.btn_tab.items[TRAIN_TAB] };
       if (star.starLv > GUIDE_LEVEL || !starMgr.starCanTrain(star)) return { hand: view.btn_close };
       // After the first lesson nothing darkens how the star rejoices.
       return star.starLv > 1 ? { hand: view.btn_train } : { light: view.btn_train };

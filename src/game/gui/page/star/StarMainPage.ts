@@ -44,6 +44,8 @@ export class StarMainPage extends TabPage<MingXingUI> {
 
   /** The tab that shows first. */
   private tab = TYPE_ONE;
+  /** The player has been somewhere else since it opened. */
+  isBack = false;
   /** The place in the roster to which a hand has led. */
   private led = -1;
 
@@ -69,6 +71,7 @@ export class StarMainPage extends TabPage<MingXingUI> {
     super.uncovered();
     this.led = -1;
     if (this.selectIdx < 0) return;
+    this.isBack = true;
     this.clearGuideEffect();
     this.scope.after(QUEST_HAND, () => this._app.guideMgr.ledTo !== undefined && this.ready && this.pointAtReady());
   }
