@@ -49,6 +49,15 @@ it('players who are away rest, and come back as they were', () => {
   const contents = (all: Objects) => ['playerdata.a_1', 'mail.a_1', 'playerdata.b_1', 'mail.b_1'].map((guid) => all.Get(guid)!.tostring());
   expect(contents(next)).toEqual(contents(objects));
 
+  // A glance leaves nobody awake but those whom it changes.
+  calm(next);
+  const [seen, changed] = next.glance(() => {
+    next.Get('mail.b_1')!.SetStr(3, 'noch neuer');
+    return [next.Get('mail.a_1'), next.Get('mail.b_1')];
+  });
+  expect([next.Get('mail.a_1') === seen, next.Get('mail.b_1') === changed]).toEqual([false, true]);
+  next.undo();
+
   // An act that fails takes its new objects back, not the player.
   next.bear('stock.a_1');
   next.bear('playerdata.c_1');

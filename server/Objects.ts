@@ -48,6 +48,8 @@ export class Objects extends GuidObjectTable {
   private readonly awake = new Set<RecordedObject>();
   /** When each that is awake came, among all. */
   private readonly places = new WeakMap<RecordedObject, number>();
+  /** Objects that were woken for a glance. */
+  private glimpsed: RecordedObject[] | undefined;
   private count = 0;
 
   override Get(guid: string): RecordedObject | undefined {
@@ -64,6 +66,18 @@ export class Objects extends GuidObjectTable {
     const object = this.make(guid, bundle, bundle.count++);
     this.born.add(object);
     return object;
+  }
+
+  /** Reads something of somebody, of whom nothing else is needed: what had to be woken for it goes back to rest. */
+  glance<Seen>(look: () => Seen): Seen {
+    if (this.glimpsed) return look();
+    const glimpsed: RecordedObject[] = (this.glimpsed = []);
+    try {
+      return look();
+    } finally {
+      this.glimpsed = undefined;
+      for (const object of glimpsed) this.rest(object);
+    }
   }
 
   /** Takes blocks as they were kept. Whole objects go to rest. */
@@ -183,6 +197,7 @@ export class Objects extends GuidObjectTable {
       const flags = stream.readUint8();
       stream.readUTF();
       object.ReadFrom(flags, stream);
+      this.glimpsed?.push(object);
       return object;
     }
     return undefined;

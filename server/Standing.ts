@@ -96,7 +96,7 @@ export class Standing<Thing> {
   /** Asks somebody what they bring. */
   private ask(id: string): void {
     this.stale.delete(id);
-    const { age, things } = this.question(id) ?? { age: 0, things: [] };
+    const { age, things } = this.world.glance(() => this.question(id)) ?? { age: 0, things: [] };
     const before = this.entries.get(id) ?? [];
     // Most of what changes moves nobody.
     if (before.length === things.length && things.every(({ list, value }, turn) => before[turn].list === list && before[turn].value === value)) {

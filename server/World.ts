@@ -148,6 +148,11 @@ export class World {
     return this.objects.players.has(id) ? this.newPlayerId() : id;
   }
 
+  /** Looks at somebody who may be away, and stays so. */
+  glance<Seen>(look: () => Seen): Seen {
+    return this.objects.glance(look);
+  }
+
   /** The object "<kind>.<id>", new and empty if there is none yet. */
   object<Kind extends ObjectKind>(kind: Kind, id: string): Recorded<Kind> {
     const guid = `${kind}.${id}`;

@@ -267,9 +267,9 @@ export class ObjectValues extends SyncEvent {
   protected grow(slot: number): void {
     if (slot < this._uint32_values_len) return;
     if (!(slot < MAX_SLOTS)) throw new RangeError(`There is no slot ${slot}.`);
-    const grown = new Uint8Array(((slot >> 3) + 1) * 32);
-    grown.set(new Uint8Array(this.slots.buffer));
-    this.slots = new DataView(grown.buffer);
+    const { buffer } = this.slots;
+    this.slots = new DataView(new ArrayBuffer(((slot >> 3) + 1) * 32));
+    if (buffer.byteLength) new Uint8Array(this.slots.buffer).set(new Uint8Array(buffer));
   }
 
   protected growTexts(slot: number): void {
