@@ -45,11 +45,7 @@ export function writePacket<K extends Kind>(stream: ByteArray, kind: K, record: 
 
 /** Reads what follows the number of a kind; nothing for a kind whose handlers read the stream themselves. */
 export function readPacket(kind: number, stream: ByteArray): object | undefined {
-  const codec = codecs[kind];
-  if (!codec) return undefined;
-  const record = new codec.Record();
-  codec.read(record, stream);
-  return record;
+  return codecs[kind]?.take(stream);
 }
 
 /** A connection that speaks the game's language: the numbers of all messages, and a sender for each request. */

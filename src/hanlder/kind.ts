@@ -19,6 +19,8 @@ export interface Codec {
   Record: new () => object;
   /** Fills a record from a stream. */
   read(record: object, stream: ByteArray): void;
+  /** Makes one from a stream at once, which is faster. */
+  take(stream: ByteArray): object;
   /** Writes the fields of a record behind the number of the kind. */
   write(stream: ByteArray, record: object): void;
   /** The same for fields in their order. */
@@ -62,11 +64,11 @@ function compile(number: number, layout = ''): Codec {
       return { name, ...TYPES[type] };
     });
   const names = fields.map(({ name }) => name);
-  type Made = ((...values: unknown[]) => void) & (new () => object);
+  type Made = ((...values: unknown[]) => unknown) & (new () => object);
   const codec: { [part: string]: Made | string[] } = { fields: names };
-  const part = (name: string, parameters: string[], line: (field: (typeof fields)[number]) => string, first = '') => {
+  const part = (name: string, parameters: string[], line: (field: (typeof fields)[number]) => string, first = '', last = '') => {
     const make = function (...values: unknown[]) {
-      if (codec[name] === make) codec[name] = new Function(...parameters, [first, ...fields.map(line)].join('\n')) as Made;
+      if (codec[name] === make) codec[name] = new Function(...parameters, [first, ...fields.map(line), last].join('\n')) as Made;
       const made = codec[name] as Made;
       return new.target ? new made() : made(...values);
     } as Made;
@@ -74,6 +76,7 @@ function compile(number: number, layout = ''): Codec {
   };
   part('Record', [], ({ name, empty }) => `this.${name} = ${empty};`);
   part('read', ['record', 'stream'], ({ name, method }) => `record.${name} = stream.read${method}();`);
+  part('take', ['stream'], ({ name, method }) => `${name}: stream.read${method}(),`, 'return {', '};');
   part('write', ['stream', 'record'], ({ name, method }) => `stream.write${method}(record.${name});`, `stream.writeUint16(${number});`);
   part('writeFields', ['stream', ...names], ({ name, method }) => `stream.write${method}(${name});`, `stream.writeUint16(${number});`);
   return codec as unknown as Codec;
