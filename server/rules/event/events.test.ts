@@ -59,11 +59,20 @@ it('lists the rich, and writes to them when the event is over, also after months
   expect(list()).toMatchObject({ my_rank: 0, ranks: { length: 20 } });
   for (let time = 0; time < 2; time++) recharge(6);
   expect(list()).toMatchObject({ my_rank: 1 });
-  const letters = () => Array.from({ length: 10 }, (_, place) => game.player.mail.GetMailTitle(place)).filter((title) => title === '富豪榜奖励').length;
+  const second = new TestGame(game.world, 'Ben');
+  second.ask((network) => network.call_recharge(6, '', '', '', 0));
   game.leave();
+  second.leave();
   goTo(90, 12);
-  game = new TestGame(game.world);
-  expect(letters()).toBe(1);
+  // Who comes first takes no place away from the others.
+  const letters = (name: string) => {
+    const { mail } = new TestGame(game.world, name).player;
+    return Array.from({ length: 10 }, (_, place) => mail.GetMailDetail(place)).flatMap((text) => /第(\d+)！/.exec(text)?.[1] ?? []);
+  };
+  const places = [letters('Ada'), letters('Ben')];
+  expect(places[0]).toEqual(['1']);
+  expect(places[1]).toHaveLength(1);
+  expect(Number(places[1][0])).toBeGreaterThan(1);
 });
 
 it('counts what a themed event asks for, from its first to its last day', () => {

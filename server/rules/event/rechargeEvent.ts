@@ -84,11 +84,10 @@ const RICH = 25;
 const SHOWN = 20;
 /** What the last and the first of them have recharged by the end, in yuan. */
 const [LEAST, MOST] = [20, 500];
-const REWARDED = -1;
 
 type Entry = [person: Person, yuan: number];
 
-/** What players have recharged in an event, by id: their own counts begin anew, and some come back after months. Who was rewarded for it has less than nothing. */
+/** What players have recharged in an event, by id: their own counts begin anew, and some come back after months. Less than nothing stands for whoever was rewarded. */
 const richIn = (world: World, round: number) => world.note<{ [player: string]: number }>(`recharge event ${round}`, {});
 
 /** Everybody who has recharged in an event, the richest first. */
@@ -102,7 +101,8 @@ function richList(world: World, at = world.seconds): Entry[] {
     .map((person, place): Entry => [person, Math.floor(LEAST * (MOST / LEAST) ** (place / (RICH - 1)) * part ** (0.5 + lot('hurry', round, person.made)))]);
   const players = Object.entries(richIn(world, round)).flatMap(([id, yuan]): Entry[] => {
     const player = world.find(id);
-    return player ? [[personFrom(player), yuan]] : [];
+    // They keep their place, or the next ones would get a better one.
+    return player ? [[personFrom(player), Math.abs(yuan)]] : [];
   });
   return [...players, ...made].filter(([, yuan]) => yuan > 0).sort(([, one], [, other]) => other - one);
 }
@@ -115,8 +115,9 @@ const placeOf = (list: Entry[], { id }: Player): number => list.findIndex(([{ gu
 function rewardRich(player: Player): void {
   const { data, world, id } = player;
   const end = data.GetCXEndTime();
-  const place = data.GetSystemHuoDongState() === SYSTEM_HD_TYPE_MERGE && placeOf(richList(world, end), player);
-  if (place) richIn(world, turnOf(world, WEEK, end).round)[id] = REWARDED;
+  const rich = richIn(world, turnOf(world, WEEK, end).round);
+  const place = data.GetSystemHuoDongState() === SYSTEM_HD_TYPE_MERGE && rich[id] > 0 && placeOf(richList(world, end), player);
+  if (place) rich[id] = -rich[id];
   const band = Template.data.tb_czhd.find(({ interval: [first, last] }) => place && place >= first && place <= last);
   if (band) post(player, { title: '富豪榜奖励', text: `恭喜导演在富豪盛典中排名第${place}！这是为你准备的奖励。`, goods: band.award });
 }
@@ -231,7 +232,7 @@ export const rechargeEventHooks: Hooks = {
     if (!runs(player)) return;
     data.SetCXRmb(data.GetCXRmb() + yuan);
     const rich = richIn(world, turnOf(world, WEEK).round);
-    if (rich[id] !== REWARDED) rich[id] = data.GetCXRmb();
+    if (!(rich[id] < 0)) rich[id] = data.GetCXRmb();
     data.SetCXDailyRecharge(data.GetCXDailyRecharge() + yuan);
     const day = Template.getMrczTempById(eventDay(data.GetCXEndTime(), world.seconds));
     if (day && data.GetCXDailyRecharge() >= day.need_money) data.SetCXDailyRechargeReward(day.id - 1 + REACHED, true);
