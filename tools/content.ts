@@ -1,10 +1,13 @@
 // Turns content/ into the files that the game loads. With --watch it goes on and does so again whenever something changes.
 import { spawn } from 'node:child_process';
-import { readdirSync, watch } from 'node:fs';
+import { watch } from 'node:fs';
 import { join } from 'node:path';
 import { ContentError, Output, root } from './content/Output';
 import { firstPictures } from './content/readScenes';
-import { importsOf, stateOf } from './contentInputs.mjs';
+import { contentState, importsOf, stateOf } from './contentInputs.mjs';
+
+/** Milliseconds until an editor has written all its files. */
+const PAUSE = 100;
 
 interface Step {
   name: string;
@@ -69,28 +72,22 @@ const buildAfresh = () =>
   new Promise<boolean>((done) => spawn(process.execPath, [...process.execArgv, process.argv[1]], { stdio: 'inherit' }).on('exit', (code) => done(code === 0)));
 
 if (process.argv.includes('--watch')) {
+  let known = contentState();
   let running = false;
-  let again = false;
-  const change = async () => {
-    again = true;
+  const look = async () => {
     if (running) return;
     running = true;
-    while (again) {
-      again = false;
+    // Something may have changed while it was built.
+    for (let state = contentState(); state !== known; state = contentState()) {
+      known = state;
       if (await buildAfresh()) console.log('Content is up to date.');
     }
     running = false;
   };
-  watch(join(root, 'content'), { recursive: true }, change);
-  // The compiler learns from the build what slots and messages give …
-  for (const folder of ['src/game/object/slots', 'src/hanlder']) watch(join(root, folder), change);
-  // … and of pages by the names of their files.
-  const pages = join(root, 'src/game/gui/page');
-  const list = () => readdirSync(pages, { recursive: true }).join();
-  let known = list();
-  watch(pages, { recursive: true }, () => {
-    if (known === list()) return;
-    known = list();
-    void change();
-  });
+  let wait: NodeJS.Timeout | undefined;
+  const soon = () => {
+    clearTimeout(wait);
+    wait = setTimeout(() => void look(), PAUSE);
+  };
+  for (const folder of ['content', 'src', 'server']) watch(join(root, folder), { recursive: true }, soon);
 } else if (!(await build())) process.exitCode = 1;

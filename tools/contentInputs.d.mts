@@ -1,3 +1,4 @@
+export function contentState(): string;
 export function importsOf(places: string[]): string[];
 export function lettersIn(folders: string[]): string[];
 export function stateOf(paths: string[]): string;

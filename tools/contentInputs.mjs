@@ -30,12 +30,15 @@ export function importsOf(places) {
   return [...found];
 }
 
-/** Every letter beyond the Latin ones in the modules below some folders: players may read it. */
-export function lettersIn(folders) {
-  const letters = new Set();
-  for (const file of modulesIn(folders)) for (const [letter] of readFileSync(join(root, file), 'utf8').matchAll(/[\u2010-\uffef]/g)) letters.add(letter);
-  return [...letters].sort();
+/** Everything of a kind that is written in the modules below some folders. */
+function wordsIn(folders, kind) {
+  const words = new Set();
+  for (const file of modulesIn(folders)) for (const [word] of readFileSync(join(root, file), 'utf8').matchAll(kind)) words.add(word);
+  return [...words].sort();
 }
+
+/** Every letter beyond the Latin ones: players may read it. */
+export const lettersIn = (folders) => wordsIn(folders, /[\u2010-\uffef]/g);
 
 /** One text that changes when a file below these folders (or one of these files) does. */
 export function stateOf(paths) {
@@ -47,4 +50,15 @@ export function stateOf(paths) {
   };
   paths.forEach(visit);
   return hash.digest('hex');
+}
+
+/** What content changes with: its files, what these import from the game, the fields of objects, the names of pages, the icons that the game names, and the letters that fonts need. */
+export function contentState() {
+  const modules = importsOf(['content', 'tools/content']).filter((file) => /^src\W/.test(file));
+  const pages = readdirSync(join(root, 'src/game/gui/page'), { recursive: true });
+  const words = [pages.sort(), wordsIn(['src/game'], /ui\/emoji\/[\w-]+/g), lettersIn(['src', 'server'])];
+  return (
+    stateOf(['content', 'tools/content', 'tools/content.ts', 'src/game/object/slots', 'package-lock.json', ...modules]) +
+    createHash('sha1').update(words.join(' ')).digest('hex')
+  );
 }

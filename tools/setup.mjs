@@ -1,11 +1,10 @@
 // What every command does first: the right Node, the packages, a browser for the tests. Runs before any package is there, so it imports none.
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { accessSync, constants, existsSync, mkdirSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import { accessSync, constants, existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { importsOf, lettersIn, stateOf } from './contentInputs.mjs';
+import { contentState, stateOf } from './contentInputs.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 const windows = process.platform === 'win32';
@@ -86,14 +85,6 @@ function whenChanged(name, state, result, work) {
   mkdirSync(join(root, 'build'), { recursive: true });
   writeFileSync(mark, state());
 }
-
-/** What content changes with: its files, what these import from the game, the fields of objects, the names of pages, and the letters that fonts need. */
-const contentState = () => {
-  const modules = importsOf(['content', 'tools/content']).filter((file) => /^src\W/.test(file));
-  const pages = readdirSync(join(root, 'src/game/gui/page'), { recursive: true });
-  const words = createHash('sha1').update(`${pages.sort()} ${lettersIn(['src', 'server'])}`);
-  return stateOf(['content', 'tools/content', 'tools/content.ts', 'src/game/object/slots', 'package-lock.json', ...modules]) + words.digest('hex');
-};
 
 /** Builds the files that the game reads, and the typed views of its scenes. Pictures are drawn on every core. */
 export const buildContent = () =>
