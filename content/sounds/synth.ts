@@ -52,20 +52,6 @@ export function bell(key: number, seconds = 1): Float32Array {
   return sound;
 }
 
-/** A breath of noise, the same each time it is made. */
-export function shaker(seconds = 0.06): Float32Array {
-  const samples = silence(seconds);
-  let seed = 7;
-  let before = 0;
-  for (let index = 0; index < samples.length; index++) {
-    seed = (seed * 16807) % 2147483647;
-    const noise = seed / 1073741823.5 - 1;
-    samples[index] = (noise - before) * 0.5 * Math.exp((-7 * index) / samples.length);
-    before = noise;
-  }
-  return samples;
-}
-
 /** Noise around a frequency: a hand, a pop, a crash. `width` is how much of its neighbours is heard, `decay` as with tones; each seed has a grain of its own. */
 export function hiss({ hertz, seconds, width = 1, decay = 7, attack = 0.001, seed = 7 }: { hertz: number; seconds: number; width?: number; decay?: number; attack?: number; seed?: number }): Float32Array {
   const samples = silence(seconds);

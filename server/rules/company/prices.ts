@@ -114,7 +114,7 @@ const swing = (guid: string, at: number): number =>
   waves.reduce((sum, [period, height], wave) => sum + height * Math.sin(2 * Math.PI * (at / period + lot('wave', guid, wave))), 0);
 
 /** What has happened lately, in percent. */
-export function moodOf({ stirs }: Ledger, at: number): number {
+function moodOf({ stirs }: Ledger, at: number): number {
   const sum = stirs.reduce((all, [when, percent]) => (when > at ? all : all + percent * 2 ** ((when - at) / HALF)), 0);
   return Math.max(-MOST_MOOD, Math.min(MOST_MOOD, sum));
 }

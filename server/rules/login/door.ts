@@ -33,7 +33,7 @@ function decoded(text: string, longest = LONGEST): string {
 }
 
 /** Tells a client what time it is here. */
-export function tellTime(session: Session): void {
+function tellTime(session: Session): void {
   const { clock, seconds, config } = session.world;
   session.answer(Protocols.MSG_SYNC_MSTIME, { mstime_now: clock.now, time_now: seconds, open_time: config.GetOpenTime() });
 }

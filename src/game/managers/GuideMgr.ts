@@ -265,7 +265,7 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
   get ledTo(): number | undefined {
     const { player, starMgr } = this._app;
     const row = player ? Template.getTaskTempById(this.followed) : null;
-    const isDone = row?.id === player?.GetZhuXianId() && player!.zhuxianValue(row!.id) >= row!.target;
+    const isDone = !!row && row.id === player!.GetZhuXianId() && player!.zhuxianValue(row.id) >= row.target;
     const kind = isDone ? undefined : row?.type;
     // For another star there may have to be room first.
     return (this.wantsRoom || kind === questKinds.STARS || kind === questKinds.DRAWS) && starMgr.isFull ? ROOM : kind;

@@ -1,5 +1,5 @@
 import type { GameApp } from '../../GameApp';
-import { buildingRow } from '../data/company/companyRules';
+import { buildingRow, orderWaits } from '../data/company/companyRules';
 import { item } from '../data/item';
 import { pairsOf } from '../data/pairs';
 import { chainWaits, GIG_RUNS, GIGS, gigWaits, letterWaits } from '../data/publicity/publicityRules';
@@ -7,7 +7,6 @@ import { questKinds as kinds } from '../data/quest/questRules';
 import { adsLeft, FREE_DRAW } from '../data/shop/moneyRules';
 import { Template } from '../data/Template';
 import { BAG_TYPE_CAILIAO, BAG_TYPE_PACK } from '../object/ItemField';
-import { BIT_IS_QIYE_GET_SHENGCHAN } from '../object/PlayerDataField';
 
 type Need = (app: GameApp) => boolean;
 
@@ -49,7 +48,7 @@ const needs: { readonly [kind: number]: Need | undefined } = {
   [kinds.CONTESTS]: ({ marketMgr }) => marketMgr.checkCanGrab() || marketMgr.canDuel,
   [kinds.LETTERS]: ({ player, sync }) => letterWaits(player!, sync.serverTimeBys),
   [kinds.INVESTMENTS]: ({ player, sync }) => chainWaits(player!, sync.serverTimeBys),
-  [kinds.PRODUCTION]: ({ player }) => !player!.GetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN) && player!.GetQiYeCount() < player!.getMaxKSC(),
+  [kinds.PRODUCTION]: ({ player }) => orderWaits(player!) !== undefined,
   [kinds.SPINS]: ({ activityMgr }) => activityMgr.isluckzhuan(),
   [kinds.DAILY_TASKS]: ({ activityMgr }) => activityMgr.isdayTask(),
 };

@@ -30,7 +30,7 @@ const STEPS: readonly (readonly number[])[] = [
 const BY_PLACE = 2;
 
 /** The step that a value reaches in a ranking: a place, a count, or for targets their part of five. 0 for none. */
-export const rankStep = (ranking: number, value: number): number =>
+const rankStep = (ranking: number, value: number): number =>
   ranking < BY_PLACE ? 1 + STEPS[ranking].findIndex((last) => value > 0 && value <= last) : STEPS[ranking].filter((least) => value >= least).length;
 
 /** What a value brings in a ranking: pairs of item and count; nothing when it reaches no step. */

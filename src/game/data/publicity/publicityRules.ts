@@ -27,8 +27,8 @@ type Wishes = readonly [country: number, age: number, acting: number, sex: numbe
 type Gig = Row<'tb_tonggao'>;
 type Chain = Row<'tb_yxtz'>;
 
-export const wishesOfGig = ({ country, age, type, sex }: Gig): Wishes => [country, age, type, sex];
-export const wishesOfChain = ({ country, age, star_type, sex }: Chain): Wishes => [country, age, star_type, sex];
+const wishesOfGig = ({ country, age, type, sex }: Gig): Wishes => [country, age, type, sex];
+const wishesOfChain = ({ country, age, star_type, sex }: Chain): Wishes => [country, age, star_type, sex];
 const met = (wishes: Wishes, { base }: Row<'tb_star'>): number => wishes.filter((wish, place) => !wish || wish === base[place]).length;
 
 export const fitsGig = (gig: Gig, star: Row<'tb_star'>): boolean => met(wishesOfGig(gig), star) === 4;

@@ -43,7 +43,7 @@ export interface ShownPlayer {
 export const sexSign = (sex: number): Skin => `ui/tongyong/tu_${sex >= SEX_WOMAN ? 'nv' : 'nan'}.png`;
 
 /** Where somebody stands in their career. */
-export function blockLine(block: number, area = ''): string {
+function blockLine(block: number, area = ''): string {
   const row = Template.getJiequTempById(Number(block));
   return row ? `${EnumToString.getBlockNameByType(row.type, area)}${L.GetLang(NUMBER)}${row.gear}${L.GetLang(GEAR)}` : `${block}${L.GetLang(BLOCK)}`;
 }

@@ -28,7 +28,7 @@ const MOST_PIPS = 5;
 const HEART = { x: 200, y: 470 };
 
 /** How many steps a stage shows, and how many of them are done. A later stage begins with a step that only leads into it. */
-export function likabilityPips(level: number): { pips: number; filled: number } {
+function likabilityPips(level: number): { pips: number; filled: number } {
   const stage = Template.getFriendlyTempById(level)?.friendly_level;
   const rows = Template.data.tb_friendly.filter(({ friendly_level }) => friendly_level === stage);
   const done = rows.filter(({ id }) => id < level).length;
