@@ -1,6 +1,6 @@
 import { questCounters as count } from './counters';
 import { upTo } from './curves';
-import { item, lesson } from './ids';
+import { contract, item, lesson } from './ids';
 import type { Rows } from './rows';
 
 /** Steps that the tutorial carries out itself. */
@@ -115,11 +115,15 @@ export const featureOfBlock = (block: number) => tb_open.find((feature) => featu
 const at = { stars: 0, director: 1, shoot: 2, company: 3, film: 4, cheer: 5, activity: 6, market: 7, publicity: 8, shop: 9, block: 10, scouts: 11 } as const;
 
 type Quest = [what: string, counter: keyof typeof count, target: number, place: keyof typeof at, reward: number[], opens?: number];
-const { diamonds, dollarsByBlock: dollars, filmCard, drawTicket, searchTicket, ink, inspiration, letter, promotion, marketTicket, gigInvitation, expectationBooster, brick, steel, marble, glass, prestige, arcadeTicket, loudspeaker } = item;
+const { diamonds, dollarsByBlock: dollars, filmCard, drawTicket, searchTicket, ink, inspiration, letter, promotion, marketTicket, gigInvitation, expectationBooster, brick, steel, marble, glass, prestige, arcadeTicket, loudspeaker, luckyCoin } = item;
+
+/** Whom everybody has signed since their first film. */
+const FRIEND = 17;
 
 /**
  * The quests, one after the other. Whoever plays on keeps their place among them: a place may ask for something else one day, but it keeps its reward
  * (or a greater one), so that nobody goes without one or gets it twice. City blocks stand where players reach them, between them what is done meanwhile.
+ * What a quest takes comes with the ones before it, and eight stars can be trained as often as the quests ask.
  */
 const quests: Quest[] = [
   ['训练明星30次', 'training', 30, 'stars', [lesson(2, 2), 6, lesson(1, 2), 6, lesson(4, 2), 6, lesson(0, 2), 6], 5],
@@ -138,14 +142,14 @@ const quests: Quest[] = [
   ['建造市场部', 'market', 1, 'company', [marketTicket, 20], 9],
   ['赢下全城选秀第1波', 'waves', 1, 'market', [marketTicket, 10, dollars, 25, filmCard, 1]],
   ['请星探出门10次', 'draws', 10, 'scouts', [drawTicket, 4, diamonds, 40, promotion, 10]],
-  ['训练明星200次', 'training', 200, 'stars', [promotion, 20, dollars, 25]],
+  ['训练明星150次', 'training', 150, 'stars', [promotion, 20, dollars, 25]],
   ['升到市级第5档', 'block', 5, 'block', [diamonds, 50, filmCard, 2, brick, 60, drawTicket, 4]],
   ['建造宣传部', 'publicity', 1, 'company', [gigInvitation, 5], 10],
   ['完成1个明星通告', 'gigs', 1, 'publicity', [gigInvitation, 2, lesson(0, 3), 5, lesson(3, 3), 5]],
-  ['拥有10位明星', 'stars', 10, 'scouts', [marketTicket, 15, steel, 20, filmCard, 1]],
-  ['训练明星400次', 'training', 400, 'stars', [expectationBooster, 3, dollars, 30]],
+  ['拥有8位明星', 'stars', 8, 'scouts', [marketTicket, 15, steel, 20, filmCard, 1]],
+  ['训练明星350次', 'training', 350, 'stars', [expectationBooster, 3, dollars, 30]],
   ['全城选秀赢下8波', 'waves', 8, 'market', [drawTicket, 3, diamonds, 40, brick, 60, steel, 10]],
-  ['建造明星部', 'artists', 1, 'company', [diamonds, 30], 8],
+  ['建造明星部', 'artists', 1, 'company', [diamonds, 30, contract(FRIEND), 3], 8],
   ['提升明星好感1次', 'likability', 1, 'stars', [lesson(2, 3), 8, lesson(1, 3), 8, filmCard, 1]],
   ['升到省级第1档', 'block', 6, 'block', [diamonds, 50, dollars, 40, promotion, 20]],
   ['明星累计进修10次', 'advancement', 10, 'stars', [filmCard, 2, prestige, 200, diamonds, 50]],
@@ -158,19 +162,19 @@ const quests: Quest[] = [
   ['宣传部升到2级', 'publicity', 2, 'company', [gigInvitation, 5], 20],
   ['处理3封官方公文', 'letters', 3, 'publicity', [letter, 5, filmCard, 1, dollars, 40]],
   ['升到省级第3档', 'block', 8, 'block', [filmCard, 2, diamonds, 60, drawTicket, 3]],
-  ['训练明星700次', 'training', 700, 'stars', [diamonds, 60, expectationBooster, 5]],
-  ['推进企业生产3次，每天一单', 'production', 3, 'company', [steel, 40, marble, 5]],
+  ['明星累计进修14次', 'advancement', 14, 'stars', [diamonds, 60, expectationBooster, 5]],
+  ['推进企业生产3次', 'production', 3, 'company', [brick, 90, steel, 40, marble, 5]],
   ['市场部升到3级', 'market', 3, 'company', [marketTicket, 20, glass, 20, filmCard, 1], 22],
-  ['读书修养30次', 'reading', 30, 'director', [inspiration, 300, letter, 5]],
-  ['升到省级第4档', 'block', 9, 'block', [lesson(2, 4), 5, lesson(1, 4), 5, diamonds, 50]],
-  ['转动幸运转盘10次', 'spins', 10, 'activity', [searchTicket, 5, loudspeaker, 5]],
+  ['读书修养15次', 'reading', 15, 'director', [inspiration, 300, letter, 5]],
+  ['升到省级第4档', 'block', 9, 'block', [lesson(2, 4), 5, lesson(1, 4), 5, diamonds, 50, luckyCoin, 6]],
+  ['转动幸运转盘3次', 'spins', 3, 'activity', [searchTicket, 5, loudspeaker, 5, brick, 90, steel, 30]],
   ['宣传部升到3级', 'publicity', 3, 'company', [drawTicket, 5, filmCard, 2], 23],
   ['投资院线10次', 'investments', 10, 'publicity', [dollars, 60, gigInvitation, 5]],
   ['升到省级第5档', 'block', 10, 'block', [filmCard, 3, diamonds, 80, drawTicket, 5]],
   ['参加20次对决或争夺', 'duels', 20, 'market', [prestige, 500, marketTicket, 30]],
-  ['拥有25位明星', 'stars', 25, 'scouts', [drawTicket, 5, diamonds, 80]],
-  ['升到地区级第2档', 'block', 12, 'block', [diamonds, 100, expectationBooster, 10, filmCard, 2]],
-  ['提升明星好感40次', 'likability', 40, 'stars', [lesson(3, 4), 8, lesson(4, 4), 8, diamonds, 80]],
+  ['拥有15位明星', 'stars', 15, 'scouts', [drawTicket, 5, diamonds, 80]],
+  ['明星累计进修20次', 'advancement', 20, 'stars', [diamonds, 100, expectationBooster, 10, filmCard, 2]],
+  ['提升明星好感20次', 'likability', 20, 'stars', [lesson(3, 4), 8, lesson(4, 4), 8, diamonds, 80]],
   ['升到地区级第5档', 'block', 15, 'block', [diamonds, 300, item.tenDrawTicket, 1, filmCard, 5, item.starVoucher, 1]],
 ];
 

@@ -1,10 +1,11 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { questCounters } from '../../../content/tables/counters';
 import { Clock } from '../../../src/base/Clock';
 import { Template } from '../../../src/game/data/Template';
 import { loadTables } from '../../../test/support/tables';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../World';
-import { countOf } from '../items';
+import { countOf, give } from '../items';
 import { count } from '../quest/progress';
 import { signedStars } from '../star/starRecords';
 
@@ -30,6 +31,16 @@ it('follows the steps that the game asks for, and brings a second star once', ()
   expect(signedStars(game.player)).toEqual([17, 35]);
   // Behind the last step there is no way back.
   expect([ask(51), ask(2)]).toEqual([[51], [51]]);
+});
+
+it.each([17, 35, 12, 25])('makes sure that a friendship can begin when a quest asks for one, whoever came first: star %i', (first) => {
+  game.ask((network) => network.call_yindao_star(first));
+  game.ask((network) => network.call_complete_yindao(22, 0, 0));
+  const wish = Template.data.tb_task.find(({ type }) => type === questCounters.likability)!;
+  game.change((player) => give(player, Template.getTaskTempById(wish.id - 1)!.reward));
+  const { starMgr, guideMgr } = game.app;
+  guideMgr.openSysGm();
+  expect(starMgr.starList.some((star) => starMgr.starCanShenZao(star))).toBe(true);
 });
 
 it('pays for a quest when it is done, and not before', () => {

@@ -178,7 +178,7 @@ it('offers something to buy after weak films, one thing at a time', () => {
   expect(offer()).toEqual([]);
 });
 
-it('leads to the training after a film that has missed its targets, and offers nothing then', () => {
+it('leads to the training after a film that has missed its targets, or to studies, and offers nothing then', () => {
   start();
   const { guideMgr, starMgr } = game.app;
   const lead = vi.spyOn(guideMgr, 'showGuidByQuest').mockReturnValue();
@@ -189,9 +189,13 @@ it('leads to the training after a film that has missed its targets, and offers n
     data.SetFilmResultInfo(JSON.stringify({ type: 1, total_attr: [0, 0, 0, 0, 0].fill(attribute) }));
   after((data) => [film(0)(data), data.SetCurFilmJuBenId(script.id), data.SetFilmStarInfo(`[${starId}]`), data.SetDollar(1e6)]);
   expect([shows(() => films.openPushPay()), lead.mock.calls]).toEqual([[], [[1]]]);
+  // Who is trained as far as the block allows can still study.
+  vi.spyOn(starMgr, 'starCanTrain').mockReturnValueOnce(false);
+  vi.spyOn(starMgr, 'starCanJinXiu').mockReturnValueOnce(true);
+  expect([shows(() => films.openPushPay()), lead.mock.lastCall]).toEqual([[], [2]]);
   // Nobody can learn anything for nothing.
   after((data) => data.SetDollar(0));
-  expect([shows(() => films.openPushPay()), lead.mock.calls.length]).toEqual([[], 1]);
+  expect([shows(() => films.openPushPay()), lead.mock.calls.length]).toEqual([[], 2]);
   after(film(1e6));
   expect(shows(() => films.openPushPay())).toEqual(['general 114']);
 });

@@ -45,8 +45,9 @@ const CARD_TAB = 3;
 const STAR_FUND_TAB = 1;
 /** The press writes in a paper, or on the phone. */
 const NEWS = [PageDef.FILM_RANDOM_NEWS, PageDef.FILM_RANDOM_PHONE_NEWS] as const;
-/** The main quest whose hand leads to the training of a star. */
+/** The main quests whose hands lead to the training of a star, and to their studies. */
 const TRAINING = 1;
+const STUDIES = 2;
 /** What lacks when there is no money for a film: a type of the page that spends it. */
 const TYPE_DOLLAR = 0;
 /** What the queue of pop-ups waits for while the page of the city block shows. */
@@ -355,11 +356,13 @@ export class FilmMgr extends FilmFacts {
     return 0;
   }
 
-  /** Somebody of the last cast could do better after a training. */
-  get canCastLearn(): boolean {
+  /** The quest whose hand leads to what helps somebody of the last cast: a training or, where that has come to its end, studies. */
+  get castLesson(): typeof TRAINING | typeof STUDIES | undefined {
     const { player, starMgr } = this._app;
-    const cast = readRecord<number[]>(player?.GetFilmStarInfo()) ?? [];
-    return starMgr.starList.some((star) => cast.includes(star.starId) && starMgr.starCanTrain(star));
+    const ids = readRecord<number[]>(player?.GetFilmStarInfo()) ?? [];
+    const cast = starMgr.starList.filter(({ starId }) => ids.includes(starId));
+    if (cast.some((star) => starMgr.starCanTrain(star))) return TRAINING;
+    return cast.some((star) => starMgr.starCanJinXiu(star)) ? STUDIES : undefined;
   }
 
   /** Offers something to buy after a film that could have done better. Whoever has missed its targets is led to what helps instead. */
@@ -368,7 +371,8 @@ export class FilmMgr extends FilmFacts {
     const { type } = this.result;
     const lot = MathU.randomRange(0, 100);
     if (!player || !guideMgr.is_over) return;
-    if (this.missed) return void (this.canCastLearn && guideMgr.showGuidByQuest(TRAINING));
+    const { castLesson } = this;
+    if (this.missed) return void (castLesson && guideMgr.showGuidByQuest(castLesson));
     if (!(type === 1 || (type === 2 && lot <= 80))) return;
     const none = (offers: readonly number[]): boolean => offers.every((offer) => !player.GetFirstRechargeBit(offer));
     if (!player.GetPlayerBit(BIT_FIRST_RECHARGE)) this.open(PageDef.CHONGZHI_PAGE);

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { questCounters } from '../../../content/tables/counters';
 import type { Player } from '../../../server/Player';
-import { give, pay } from '../../../server/rules/items';
+import { countOf, give, pay } from '../../../server/rules/items';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../../server/World';
 import { Clock } from '../../base/Clock';
@@ -188,10 +188,17 @@ describe('the tutorial', () => {
 });
 
 it('leads to films as long as something is missing for a quest, and to the roster when that is full', () => {
-  const view = { btn_star: 'stars', btn_shot: 'films', box_back_starprobe: 'scouts', box_back_daoyan: 'publicity', btn_qiye: 'company' };
+  const view = {
+    btn_star: 'stars',
+    btn_shot: 'films',
+    box_back_starprobe: 'scouts',
+    box_back_daoyan: 'publicity',
+    btn_qiye: 'company',
+    btn_daoyan: 'director',
+  };
   const hand = vi.fn();
   vi.spyOn(game.app.uiRoot.HUD, 'getPage').mockReturnValue({ view, addQuestGuid: hand } as never);
-  for (const system of [GuideMgr.SYS_OPEN_STAR, GuideMgr.SYS_OPEN_XUANCHUAN]) guide.setSysComplete(system);
+  for (const system of [GuideMgr.SYS_OPEN_STAR, GuideMgr.SYS_OPEN_XUANCHUAN, GuideMgr.SYS_OPEN_DAOYUAN]) guide.setSysComplete(system);
   const quest = (counter: keyof typeof questCounters): number => Template.data.tb_task.findLast((row) => row?.type === questCounters[counter])!.id;
   const lead = (counter: keyof typeof questCounters, change: (player: Player) => void = () => {}): unknown => {
     game.change(change);
@@ -202,20 +209,26 @@ it('leads to films as long as something is missing for a quest, and to the roste
     lead('training', ({ data }) => data.SetDollar(1e6)),
     // There would be nothing left for the next film.
     lead('training', ({ data }) => data.SetDollar(5000)),
-    lead('stars', ({ data }) => data.SetDiamond(180)),
+    lead('stars', (player) => pay(player, [item.drawTicket, countOf(player, item.drawTicket)])),
+    // Diamonds are the player's own.
+    lead('stars', (player) => give(player, [item.drawTicket, 1])),
+    // They also bring the contracts that friendships grow on.
+    lead('likability'),
     lead('stars', ({ data }) => data.SetStarGrid(game.app.starMgr.starList.length)),
     lead('investments', ({ data }) => data.SetCurJieQu(1)),
     lead('office', (player) => give(player, [item.brick, 100])),
-  ]).toEqual(['stars', 'films', 'scouts', 'stars', 'films', 'company']);
+  ]).toEqual(['stars', 'films', 'films', 'scouts', 'scouts', 'stars', 'films', 'company']);
   // What is missing has a name, and a place where it comes from.
   game.shown.length = 0;
   lead('gigs');
   lead('office', (player) => pay(player, [item.brick, 100]));
   lead('publicity', ({ data }) => data.SetQiYeBuildLevel(4, 2));
+  lead('experience', ({ data }) => data.SetMoShui(0));
   expect(game.shown.filter((line) => line.startsWith('tip'))).toEqual([
     expect.stringContaining('还差通告邀请函（每日补充'),
     expect.stringContaining('还差红砖'),
     expect.stringContaining('要先升到'),
+    expect.stringContaining('还差墨水'),
   ]);
 });
 

@@ -10,11 +10,9 @@ import { BAG_TYPE_CAILIAO, BAG_TYPE_PACK } from '../object/ItemField';
 
 type Need = (app: GameApp) => boolean;
 
-/** A scout can be sent: for a ticket, for nothing, or for diamonds. */
+/** A scout can be sent for a ticket or for nothing: no quest asks for diamonds. */
 const canDraw: Need = ({ itemMgr, player, isH5Platform }) =>
-  itemMgr.getItemCount(BAG_TYPE_PACK, item.drawTicket) > 0 ||
-  (isH5Platform && adsLeft(FREE_DRAW, player!.GetAdLimitCount(FREE_DRAW - 1)) > 0) ||
-  player!.GetDiamond() >= Template.getConfigTempById(1).lottery[0];
+  itemMgr.getItemCount(BAG_TYPE_PACK, item.drawTicket) > 0 || (isH5Platform && adsLeft(FREE_DRAW, player!.GetAdLimitCount(FREE_DRAW - 1)) > 0);
 const canSearch: Need = ({ directorMgr }) => ['ticket', 'free'].includes(directorMgr.nextSearch().way);
 
 const isPlaying: Need = ({ player }) => Array.from({ length: GIGS }, (_, gig) => player!.GetTongGaoState(gig)).includes(GIG_RUNS);
@@ -72,12 +70,24 @@ const buildingLacks =
     return lack && wants(lack[0]);
   };
 
+/** What a director lacks to come further: ink, or else what the next grade asks for. */
+const studyLacks: Reason = (app) => {
+  const { player, directorMgr } = app;
+  const grade = player!.GetDirectorStage();
+  if (player!.GetYueLiLevel() !== directorMgr.getTotalLvInGrade(grade)) return wants(item.ink);
+  const block = Template.data.tb_jiequ.find(({ direct_lv }) => direct_lv > grade)?.id ?? 0;
+  return block > player!.GetCurJieQu() ? wantsBlock(app, block) : wants(item.letter);
+};
+
 /** Films bring none, but the tasks that they are part of do. */
 const NO_TICKET = '星探券用完啦，拍电影、完成活动室的任务就能拿~';
 /** Why it can't be done now, where one thing is to blame. */
 const reasons: { readonly [kind: number]: Reason | undefined } = {
   [kinds.DRAWS]: () => NO_TICKET,
   [kinds.STARS]: () => NO_TICKET,
+  [kinds.LIKABILITY]: () => '还差明星的合同，多请几次星探就有机会~',
+  [kinds.EXPERIENCE]: studyLacks,
+  [kinds.READING]: (app) => (app.directorMgr.needsGrade ? studyLacks(app) : wants(item.inspiration)),
   [kinds.SEARCHES]: () => wants(item.searchTicket),
   [kinds.SCRIPTS]: () => wants(item.searchTicket),
   [kinds.SPINS]: () => wants(item.luckyCoin),
@@ -102,4 +112,7 @@ const reasons: { readonly [kind: number]: Reason | undefined } = {
 const FILM_FIRST = '还差一点材料或美金，先拍部电影吧~';
 
 /** What a player hears who can't do now what quests of a kind count; nothing when they can. */
-export const lackFor = (kind: number, app: GameApp): string | undefined => (needs[kind]?.(app) === false ? (reasons[kind]?.(app) ?? FILM_FIRST) : undefined);
+export function lackFor(kind: number, app: GameApp): string | undefined {
+  const canDo = needs[kind];
+  return !canDo || canDo(app) ? undefined : (reasons[kind]?.(app) ?? FILM_FIRST);
+}

@@ -51,7 +51,10 @@ export function pointFor({ big_type, type }: Row<'tb_task'>, hud: Hud, app: Game
   if (!place) return big_type in places ? { control: btn_shot } : undefined;
   if (big_type === SCOUTS && app.starMgr.isFull) return { control: btn_star };
   const tip = lackFor(type, app);
-  return tip ? { control: btn_shot, tip } : { control: place };
+  if (!tip) return { control: place };
+  // Scouts bring the contracts that friendships grow on.
+  const wantsScouts = type === kinds.LIKABILITY && !app.starMgr.isFull && !lackFor(kinds.DRAWS, app);
+  return { control: wantsScouts ? hud.view.box_back_starprobe : btn_shot, tip };
 }
 
 /** A field that keeps such a quest. */

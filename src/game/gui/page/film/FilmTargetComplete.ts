@@ -23,8 +23,9 @@ const LOOKS = {
 const WON = 235;
 const NEARLY = 236;
 const NEAR = 0.8;
-/** What helps a film that lacks more. */
-const hints = { training: '训练明星就能补上！', genre: '下次试试推荐的类型！', cast: '下次换个剧本或演员！' };
+/** What helps a film that lacks more: a lesson of its cast, by the quest that shows it, or another choice. */
+const lessons = { 1: '训练明星就能补上！', 2: '让明星进修就能补上！' };
+const hints = { genre: '下次试试推荐的类型！', cast: '下次换个剧本或演员！' };
 /** Milliseconds until the page comes in. */
 const PAUSE = 100;
 /** Milliseconds from then until the first target shows. */
@@ -84,12 +85,13 @@ export class FilmTargetComplete extends TyperPage<PaiShe_PSMBDCUI> {
   /** What was missing most, and what helps the next time. */
   private explain(): string {
     const { filmMgr, starMgr } = this._app;
+    const { castLesson } = filmMgr;
     const { player } = this;
     const part = ({ id, num }: Reward): number => this._attriArr[id] / num;
     const [weakest] = this.targets.sort((one, other) => part(one) - part(other));
     if (!weakest || part(weakest) >= NEAR) return L.GetLang(NEARLY);
     const suits = genrePlace(Template.getJubenTempById(player.GetCurFilmJuBenId())!, player.GetCurFilmJuBenLike()) === 0;
-    return `${starMgr.getAttrLable(weakest.id)}还差不少，${hints[filmMgr.canCastLearn ? 'training' : suits ? 'cast' : 'genre']}`;
+    return `${starMgr.getAttrLable(weakest.id)}还差不少，${castLesson ? lessons[castLesson] : hints[suits ? 'cast' : 'genre']}`;
   }
 
   private showTargets(): void {
