@@ -3,19 +3,22 @@ import { Clock } from '../../../src/base/Clock';
 import { ByteArray } from '../../../src/core/obj/ByteArray';
 import type { DonorInfoList, GroupShopInfo } from '../../../src/game/data/groups/groupRecords';
 import { item } from '../../../src/game/data/item';
-import { valueIn } from '../../../src/game/data/pairs';
+import { sumIn, valueIn } from '../../../src/game/data/pairs';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template } from '../../../src/game/data/Template';
 import { loadTables } from '../../../test/support/tables';
 import { GroupMgr } from '../../../src/game/managers/GroupMgr';
+import { MAX_MAIL } from '../../../src/game/object/slots/mail';
 import { JITUAN_STR_OFFSET, JITUANMAIN_STR_MEMBER_BUY_STOP, JITUANMAIN_STR_NOTICE } from '../../../src/game/object/JiTuanMainField';
 import { L } from '../../../src/utils/L';
 import { allGroups, groupOf, join, membership } from './membership';
 import { town } from '../../people';
 import { TestGame } from '../../../test/support/TestGame';
+import type { Player } from '../../Player';
 import { World } from '../../World';
 import { later } from '../days';
 import { countOf, give } from '../items';
+import { post } from '../people/letters';
 import { count } from '../quest/progress';
 
 const HOUR = 3600_000;
@@ -144,6 +147,28 @@ it('removes who is away, and tells them when they come back: with all that they 
   expect([take(), take()]).toEqual([['GROUP_NEEDED'], ['GROUP_NEEDED']]);
   back.ask((network) => network.call_jituan_create('银河影业', 3));
   expect([take(), countOf(player, item.groupShares)]).toEqual([['MAIL_TAKEN'], earned]);
+});
+
+it('keeps what waits in a full letter box for the next group, however somebody leaves', () => {
+  const [ada, ben] = together();
+  const shares = ({ mail }: Player) =>
+    sumIn(Array.from({ length: MAX_MAIL }, (_, letter) => mail.GetMailItems(letter).split(',').map(Number)).flat(), item.groupShares);
+  for (const { player } of [ada, ben]) {
+    ada.change(() => {
+      for (let letter = 0; letter < MAX_MAIL; letter++) post(player, { title: `${letter}`, text: '', goods: [item.groupShares, 1] });
+      give(player, [item.groupShares, 1000]);
+    });
+  }
+  const before = [ada, ben].map(({ player }) => shares(player));
+  ada.ask((network) => network.call_jituan_kick(1));
+  const task = Template.data.tb_group_task.find(({ typ }) => typ === 5)!;
+  ada.change((player) => {
+    const { group, place } = membership(player)!;
+    group.data.SetMemberTaskId(place, task.id);
+    count(player, 'training', task.invest_amount);
+  });
+  expect(ada.ask((network) => network.call_jituan_exit())).toEqual(['GROUP_LEFT']);
+  expect([ada, ben].map(({ player }, place) => shares(player) - before[place])).toEqual([valueIn(task.award_amount, item.groupShares), 1000]);
 });
 
 it('lets nobody wait longer because the clock was ahead', () => {

@@ -56,13 +56,15 @@ function mayAppoint(own: number, held: number, post: number, isSelf: boolean): b
   return own === JITUAN_CEO || post === own || (isSelf && post === JITUAN_MEMBER) || (own === JITUAN_PS_MANAGER && outranks(own, post));
 }
 
-/** Writes to a member who has to go, and may be away: with all that they have earned there. Their shares wait in the letter for the next group. */
-function sayGoodbye(member: Player, group: Group, place: number): void {
+/** Removes a member, who may be away, and writes to them: with all that they have earned there. Their shares wait in the letter for the next group. */
+function dismiss(member: Player, group: Group, place: number): void {
   renewDay(member);
   const shares = group.data.GetMemberGuFen(place);
   const goods = [...workLeft(member, group), ...(shares ? [item.groupShares, shares] : [])];
   const name = EnumToString.richName(group.data.GetName());
   const more = goods.length ? '你的股份和没领的奖励都在这封信里，股份等加入新集团后再领。' : '';
+  // First of all: a full letter box pays out its oldest letter, and what belongs to a group would stay in this one.
+  leave(group, place);
   post(member, { title: '离开集团', text: `你已经不在集团“${name}”里了。${more}片场这么多，换一家再出发吧！`, goods: EnumToString.arrangeArr(goods) });
 }
 
@@ -128,8 +130,9 @@ export const groups: Rules = {
     if (isPreparing(group)) throw new Refusal(type, code.OPRATE_JITUAN_EXIT_FIGHT);
     if (group.data.GetMemberZhiWei(place) === JITUAN_CEO && group.data.GetTotalMember() > 1) throw new Refusal(type, code.OPRATE_JITUAN_EXIT_CEO_EXIT);
     group.tell(JITUAN_LOG_TYPE_TC, '{0}离开了集团', player.data.GetName());
-    sendGoods(player, '离开集团', '你在集团里完成的任务和达成的宝箱，奖励都在这里。后会有期！', workLeft(player, group));
+    const goods = workLeft(player, group);
     leave(group, place);
+    sendGoods(player, '离开集团', '你在集团里完成的任务和达成的宝箱，奖励都在这里。后会有期！', goods);
     player.data.SetJiTuanJoinCd(player.world.seconds + PAUSE);
     player.tell(GROUP_LEFT);
   },
@@ -146,8 +149,8 @@ export const groups: Rules = {
     if (outranks(data.GetMemberZhiWei(index), own)) throw new Refusal(type, code.OPRATE_JITUAN_KICK_ZHIWEI_LOW);
     if (isPreparing(group)) throw new Refusal(type, code.OPRATE_JITUAN_KICK_FIGHT);
     const removed = playerOf(player.world, person);
-    if (removed) sayGoodbye(removed, group, index);
-    leave(group, index);
+    if (removed) dismiss(removed, group, index);
+    else leave(group, index);
     group.tell(JITUAN_LOG_TYPE_TR, '{0}被请出了集团', person.name);
     player.tell(MEMBER_DISMISSED);
   },
