@@ -4,13 +4,15 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildContent, installPackages, needBrowser, root, stop } from './setup.mjs';
 
+const all = readdirSync(join(root, 'bench')).flatMap((file) => /^(.+)\.bench\.ts$/.exec(file)?.[1] ?? []).sort();
+const only = process.argv.slice(2);
+const benches = all.filter((name) => !only.length || only.some((word) => name.includes(word)));
+if (!benches.length) stop(`No bench is called "${only.join(' ')}". There are: ${all.join(', ')}`);
 installPackages();
 buildContent();
 const env = { ...process.env, VELMORA_CHROMIUM: needBrowser() };
-const only = process.argv.slice(2);
-const files = readdirSync(join(root, 'bench')).filter((name) => name.endsWith('.bench.ts') && (!only.length || only.some((word) => name.includes(word))));
-const missed = files.sort().filter((file) => {
-  console.log(`\n${file.replace('.bench.ts', '')}`);
-  return spawnSync(process.execPath, ['--import', 'tsx', `bench/${file}`], { cwd: root, stdio: 'inherit', env }).status !== 0;
+const missed = benches.filter((name) => {
+  console.log(`\n${name}`);
+  return spawnSync(process.execPath, ['--import', 'tsx', `bench/${name}.bench.ts`], { cwd: root, stdio: 'inherit', env }).status !== 0;
 });
-if (missed.length) stop(`\nMissed: ${missed.map((file) => file.replace('.bench.ts', '')).join(', ')}`);
+if (missed.length) stop(`\nMissed: ${missed.join(', ')}`);

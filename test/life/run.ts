@@ -3,6 +3,7 @@ import { execFile } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
+import { stop } from '../../server/node/disk';
 import { FileStorage } from '../../server/node/FileStorage';
 import { MemoryStorage } from '../../server/Storage';
 import { World } from '../../server/World';
@@ -47,13 +48,11 @@ function tellContests(results: Results): void {
 
 /** Keeps a life as a game that can be gone on with. */
 function save(records: MemoryStorage, end: number, folder: string): void {
-  const path = join(folder, 'world');
-  if (existsSync(path)) throw new Error(`There is a game in ${folder} already.`);
   // A new world writes down what is still so, and nothing of how it came.
   const clock = new Clock(end);
   new World({ clock, storage: records });
   clock.advance(60_000);
-  const file = new FileStorage(path);
+  const file = new FileStorage(join(folder, 'world'));
   for (const record of records.load()) file.append(record);
   console.log(`npm start -- "saves=${folder}"`);
 }
@@ -86,7 +85,9 @@ async function tell(manner: keyof typeof manners, length: number, folder?: strin
 
 const [name, length = '90', folder] = process.argv.slice(2);
 const names = Object.keys(manners);
-if (name && !names.includes(name)) throw new Error(`Nobody lives like "${name}": there are ${names.join(', ')}.`);
+if (name && !names.includes(name)) stop(`Nobody lives like "${name}": there are ${names.join(', ')}.`);
+if (!(Number(length) >= 1)) stop(`"${length}" is no number of days.`);
+if (folder && existsSync(join(folder, 'world'))) stop(`There is a game in ${folder} already.`);
 if (name) await tell(name as keyof typeof manners, Number(length), folder);
 else {
   // Each of them on a core of its own.
