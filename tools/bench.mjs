@@ -4,7 +4,9 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildContent, installPackages, needBrowser, root, stop } from './setup.mjs';
 
-const all = readdirSync(join(root, 'bench')).flatMap((file) => /^(.+)\.bench\.ts$/.exec(file)?.[1] ?? []).sort();
+const all = readdirSync(join(root, 'bench'))
+  .flatMap((file) => /^(.+)\.bench\.ts$/.exec(file)?.[1] ?? [])
+  .sort();
 const only = process.argv.slice(2);
 const benches = all.filter((name) => !only.length || only.some((word) => name.includes(word)));
 if (!benches.length) stop(`No bench is called "${only.join(' ')}". There are: ${all.join(', ')}`);
