@@ -72,9 +72,9 @@ export const scenes: Scenes = {
         ),
         box(
           { name: 'box_rank', width: 720, height: 864, clickThrough: true, visible: false },
-          // There are always five, and any number of films.
+          // There are always five, and any number of films: code fits their paper.
           panel({ name: 'img_ranking', x: 8, y: 4, width: 704, height: 818 }),
-          panel({ name: 'img_films', edge: 'fill', x: 8, y: 4, width: 704, height: 850, visible: false }),
+          panel({ name: 'img_films', x: 8, y: 4, width: 704, height: 850, visible: false }),
           box(
             { x: 16, y: 14, width: 688, height: 830 },
             list('component/DianYingJieT_3', { name: 'list_rank', edge: 'fill', longest: 5, width: 688, height: 830, columns: 1 }),
@@ -159,11 +159,11 @@ export const scenes: Scenes = {
       picture({ name: 'img_own', skin: skin('row_gold'), x: 4, width: 680, height: 154, visible: false }),
       ink({ name: 'txt_rank', longest: '第5名', x: 14, width: 96, height: 150, ...centred, color: color.brown }),
       playerHead({ name: 'img_head', x: 112, y: 30, size: 88 }),
-      ink({ name: 'txt_name', longest: '银幕小夏小', x: 212, y: 18, width: 170, height: 40, valign: 'middle', fontSize: type.note }),
-      note({ name: 'txt_ticket', longest: '票房:9999.9万', x: 212, y: 58, width: 180, height: 36, valign: 'middle', fontSize: type.small }),
-      box({ name: 'box_role', x: 212, y: 94, width: 170, height: 40 }, note({ name: 'txt_lv', longest: 'Lv.120', width: 170, height: 36, valign: 'middle' })),
-      note({ name: 'lab_no_ticket', text: '影片筹备中', x: 212, y: 94, width: 170, height: 36, valign: 'middle', visible: false }),
-      cells('img_item_', 4, { x: 536, y: 46, scale: 0.63 }),
+      ink({ name: 'txt_name', longest: '银幕小夏小', x: 218, y: 18, width: 170, height: 40, valign: 'middle', fontSize: type.note }),
+      note({ name: 'txt_ticket', longest: '票房:9999.9万', x: 218, y: 58, width: 160, height: 36, valign: 'middle', fontSize: type.small }),
+      box({ name: 'box_role', x: 218, y: 94, width: 170, height: 40 }, note({ name: 'txt_lv', longest: 'Lv.120', width: 170, height: 36, valign: 'middle' })),
+      note({ name: 'lab_no_ticket', text: '影片筹备中', x: 218, y: 94, width: 170, height: 36, valign: 'middle', visible: false }),
+      cells('img_item_', 4, { x: 524, y: 48, scale: 0.6 }),
     ],
   },
 

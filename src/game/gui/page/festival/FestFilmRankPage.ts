@@ -11,6 +11,8 @@ import { slideCells } from '../../component/slideIn';
 import { FestFilmRender, FestRankRender } from './festivalCells';
 
 const WHOLE = -1;
+/** How much higher the paper is than the list on it. */
+const EDGES = 20;
 
 /** How the five stand, and the films of each rival. */
 export class FestFilmRankPage extends TabBox<DianYingJieUI> {
@@ -83,6 +85,9 @@ export class FestFilmRankPage extends TabBox<DianYingJieUI> {
     const { _view: view, scope } = this;
     if (!view.list_films.visible) return;
     view.list_films.array = [...films].sort((one, other) => other.ticket - one.ticket);
+    // Few films need no paper down to the foot of a high phone.
+    const { height, reach } = view.list_films;
+    view.img_films.height = EDGES + (films.length ? Math.min(height, reach) : height);
     view.box_rival_no_ticket.visible = !films.length;
     slideCells(scope, view.list_films);
   }
