@@ -43,7 +43,7 @@ export const scenes: Scenes = {
     nodes: [
       row({ x: 4, width: 648, height: 152 }),
       category(262),
-      cells('img_item_', 3, { x: 384, y: 44, scale: 0.66 }),
+      cells('img_item_', 3, { x: 394, y: 46, scale: 0.62 }),
       press('领 取', { name: 'btn_get', x: 576, y: 76, width: 132, height: 72 }),
       picture({ name: 'img_got', skin: skin('tick'), x: 576, y: 76, ...middle, width: 64, height: 64, visible: false }),
     ],
