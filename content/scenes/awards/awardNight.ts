@@ -1,8 +1,9 @@
 import {
-  beams, box, bright, button, cells, centred, checkBox, color, confetti, digits, figure, ground, ink, inner, list, marquee, middle, note, panel, picture, pips,
-  playerHead, popAt, press, row, skin, tapArea, turning, type, upTo, vipTag, type Place, type SceneNode, type Scenes,
+  beams, box, bright, button, cells, centred, checkBox, color, confetti, figure, ground, ink, inner, list, marquee, middle, note, panel, picture, pips,
+  playerHead, popAt, press, row, skin, tapArea, turning, type, upTo, type Place, type SceneNode, type Scenes,
 } from '../kit';
 import { bill } from '../film/filmKit';
+import { vipTag } from '../people/peopleKit';
 
 // The award night: five cups, those who are named, who wins, and the hall that remembers it.
 
@@ -142,8 +143,8 @@ export const scenes: Scenes = {
         ink({ name: 'txt_star_name', longest: 'LV.120 罗莎·蜜糖', x: 30, y: 16, width: 350, height: 50, valign: 'middle', fontSize: 32 }),
         pips({ x: 32, y: 68, step: 34, size: 34 }),
         ink({ name: 'txt_star_film', longest: '《末班车只等一分钟》', x: 30, y: 108, width: 370, height: 44, valign: 'middle', color: '#c9234f' }),
-        playerHead({ name: 'img_star_head', x: 400, y: 28, size: 100 }),
-        note({ name: 'txt_star_dir', longest: '导演:\n银幕小夏小夏', x: 508, y: 28, width: 140, height: 100, valign: 'middle' }),
+        playerHead({ name: 'img_star_head', x: 380, y: 28, size: 100 }),
+        note({ name: 'txt_star_dir', longest: '导演:\n银幕小夏小夏', x: 488, y: 28, width: 160, height: 100, valign: 'middle' }),
       ),
       box(
         { name: 'box_dir', width: 720, height: 1280, noInput: true, visible: false },
@@ -154,8 +155,7 @@ export const scenes: Scenes = {
       winner(
         'box_dir_info',
         ink({ name: 'txt_dir_name', longest: 'LV.120 银幕小夏小夏', x: 30, y: 16, width: 420, height: 50, valign: 'middle', fontSize: 32 }),
-        vipTag({ x: 396, y: 19 }),
-        ...[0, 1].map((place) => digits({ name: `clip_vip_${place}`, skin: 'ui/tongyong/clip_vip2.png', x: 460 + place * 24, y: 22 })),
+        vipTag({ x: 396, y: 23 }),
         ink({ name: 'txt_dir_film', longest: '《末班车只等一分》', x: 30, y: 66, width: 420, height: 44, valign: 'middle', color: '#c9234f' }),
         ink({ name: 'txt_dir_ticket', longest: '票房：9999.9万', x: 30, y: 110, width: 420, height: 44, valign: 'middle', color: color.brown }),
         picture({ name: 'img_dir_poster', skin: 'ui/icon/juben_1.jpg', x: 548, y: 12, width: 92, height: 138 }),

@@ -1,7 +1,7 @@
 import {
-  box, bright, button, centred, closeButton, color, digits, ink, list, middle, note, panel, picture, playerHead, richInk, row, ribbon, sheet, skin, type,
-  type Scenes,
+  box, button, centred, closeButton, ink, list, middle, note, panel, picture, playerHead, richInk, row, ribbon, sheet, skin, type, type Scenes,
 } from '../kit';
+import { vipTag } from '../people/peopleKit';
 import { nothing } from './companyKit';
 
 // Friends who help with the production, or ask for help with theirs.
@@ -34,8 +34,7 @@ export const scenes: Scenes = {
         playerHead({ name: 'img_head', x: 20, y: 16, size: 96 }),
         picture({ name: 'img_sex', skin: 'ui/tongyong/tu_nan.png', x: 96, y: 90, width: 30, height: 30 }),
         ink({ name: 'lab_name', longest: '喊卡太早', x: 134, y: 8, width: 150, height: 42, valign: 'middle', fontSize: 28 }),
-        bright({ text: 'VIP', x: 290, y: 8, height: 42, valign: 'middle', fontSize: type.small, color: color.gold }),
-        digits({ name: 'font_vip', skin: 'ui/tongyong/clip_vip2.png', longest: '10', x: 338, y: 14, value: '1', space: -5, scaleX: 0.86, scaleY: 0.86 }),
+        vipTag({ x: 290, y: 11 }),
         note({ name: 'lab_lv', longest: 'LV.120', x: 134, y: 50, width: 110, height: 34, valign: 'middle' }),
         note({ name: 'lab_qm', longest: '99999', x: 288, y: 50, width: 110, height: 34, valign: 'middle' }),
         picture({ skin: skin('heart'), x: 250, y: 50, width: 34, height: 34 }),

@@ -1,7 +1,8 @@
 import {
-  box, bright, button, canopy, centred, checkBox, closeButton, color, digits, ground, ink, inner, list, middle, panel, picture, pips, playerHead, press, ribbon,
-  richInk, row, skin, type, upTo, vipTag, type SceneNode, type Scenes,
+  box, bright, button, canopy, centred, checkBox, closeButton, color, ground, ink, inner, list, middle, panel, picture, pips, playerHead, press, ribbon,
+  richInk, row, skin, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
+import { vipTag } from '../people/peopleKit';
 import { tourPurses } from './venues';
 
 // A contest for a venue: who performs there, and who shall.
@@ -25,11 +26,7 @@ export const scenes: Scenes = {
         playerHead({ name: 'img_t_head', x: 56, y: 6, size: 130 }),
         picture({ name: 'img_t_sex', skin: 'ui/tongyong/tu_nan.png', x: 210, y: 16, width: 36, height: 36 }),
         ink({ name: 'lab_t_name', longest: '银幕小夏小夏', x: 254, y: 8, width: 250, height: 52, valign: 'middle', fontSize: 34 }),
-        box(
-          { name: 'box_t_vip', x: 516, y: 14, width: 130, height: 40 },
-          vipTag({}),
-          digits({ name: 'font_t_vip', skin: 'ui/tongyong/clip_vip2.png', longest: '15', x: 68, y: 6, value: '1', space: -5 }),
-        ),
+        vipTag({ end: '_t', x: 516, y: 16 }),
         ink({ name: 'lab_t_lv', longest: 'LV188', x: 210, y: 74, width: 110, height: 44, valign: 'middle' }),
         richInk({ name: 'lab_t_score', longest: '驻演明星总评分:9999.9万', x: 320, y: 76, width: 360, height: 44, valign: 'middle' }),
       ),

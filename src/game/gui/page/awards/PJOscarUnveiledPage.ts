@@ -20,6 +20,7 @@ import { tellFriends } from '../../component/earn';
 import { directorFigure } from '../../component/directorFigure';
 import { LiHuaEffect } from '../../component/LiHuaEffect';
 import { headOf, showPlayerHead } from '../../component/playerHead';
+import { showVip } from '../../component/playerRow';
 import { showPresenter } from '../../component/presenter';
 import { rewardsOf } from '../../component/rewards';
 import { posterOf, showPoster } from '../../component/scriptCard';
@@ -138,9 +139,7 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
       view.txt_dir_ticket.text = L.GetLang(TAKINGS) + EnumToString.sampleNum(winner.ticket);
       showPlayerHead(view.img_dir_head, head);
       showPresenter(app, view.image_dir_ava, directorFigure(winner), 0.95, AvatarUIShow.CHEER);
-      view.clip_vip_0.visible = winner.vip > 9;
-      view.clip_vip_0.index = Math.floor(winner.vip / 10);
-      view.clip_vip_1.index = winner.vip % 10;
+      showVip(view.box_vip, view.clip_vip, winner.vip, view.txt_dir_name);
       if (script) view.img_dir_poster.skin = posterOf(app, script);
       appear(scope, view.box_dir_ava, { duration: 400, ease: 'elasticInOut' });
     } else {

@@ -7,6 +7,7 @@ import { Template } from '../../../data/Template';
 import { SEX_MAN } from '../../../object/PlayerDataField';
 import { Cell } from '../../base/Cell';
 import { showPlayerHead } from '../../component/playerHead';
+import { showVip } from '../../component/playerRow';
 import { PageDef } from '../../PageDef';
 import { shownName, type Friend } from './companions';
 
@@ -57,7 +58,7 @@ export class InviteRender extends Cell('component.QiYeT_YQXZUI') {
     view.lab_name.text = shownName(friend, NAME);
     view.lab_lv.text = `LV.${friend.lv}`;
     view.lab_qm.text = `${friend.qm}`;
-    view.font_vip.value = `${friend.vip}`;
+    showVip(view.box_vip, view.clip_vip, friend.vip, view.lab_name);
     const block = Template.getJiequTempById(friend.jiequ);
     view.lab_block.text = block
       ? `${EnumToString.getBlockNameByType(block.type)}${HtmlFormat.addHtmlColor(block.gear, TeaStyle.COLOR_ORANGE)}${L.GetLang(GEAR)}`

@@ -16,7 +16,7 @@ import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { headOf, showPlayerHead } from '../../component/playerHead';
-import { sexSign } from '../../component/playerRow';
+import { sexSign, showVip } from '../../component/playerRow';
 import { showRow } from '../../component/showRow';
 import { slideIn } from '../../component/slideIn';
 import { showStarPlace } from '../../component/starPlace';
@@ -118,8 +118,7 @@ export class TourCGZDPage extends Page<ShiChangBu2_CGZDUI> {
     view.img_t_sex.skin = sexSign(target.sex ?? 0);
     view.lab_t_lv.text = target.lv === undefined ? '' : `LV${target.lv}`;
     view.lab_t_name.text = EnumToString.getPlayerName(target.name);
-    view.box_t_vip.visible = target.vip > 0;
-    view.font_t_vip.value = `${target.vip}`;
+    showVip(view.box_vip_t, view.clip_vip_t, target.vip, view.lab_t_name);
     const places = numbered(view, 'view_t_');
     places.forEach((place, index) => showStarPlace(place, target.star_info[index]?.id ?? 0));
     showRow(places, target.star_info.length);
