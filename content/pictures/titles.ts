@@ -37,12 +37,12 @@ export function banner(word: string, size = 44, look: Look = 'white'): Recipe {
 const words: Record<string, [word: string, size?: number, look?: Look]> = {
   'chongxiaohaoli/bt_hfhl': ['富豪盛典', 60], 'chongxiaohaoli/bt_kfyl': ['开服有礼', 60],
   'dianyingjie/tu_pmss': ['排名上升', 56, 'green'], 'dianyingjie/tu_pmxj': ['排名下降', 56, 'grey'], 'dianyingjie/tu_sb': ['荣登榜单', 56],
-  'paihangbang/tu_cbgs': ['冲榜公示', 48], 'paihangbang/tu_cbph': ['冲榜排行', 48],
-  'qiye/bt_phb': ['市值排行榜', 44], 'qiye/bt_phb2': ['等级排行榜', 44], 'qiye/bt_ptjy': ['普通交易', 44], 'qiye/bt_qhjy': ['期货交易', 44], 'qiye/bt_xzsc': ['协助生产', 44], 'qiye/bt_yqzl': ['邀请助力', 44],
+  'paihangbang/tu_cbgs': ['冲榜公示', 36, 'white'], 'paihangbang/tu_cbph': ['冲榜排行', 36, 'white'],
+  'qiye/bt_phb': ['市值排行榜', 42, 'white'], 'qiye/bt_phb2': ['等级排行榜', 42, 'white'], 'qiye/bt_ptjy': ['普通交易', 42, 'white'], 'qiye/bt_qhjy': ['期货交易', 42, 'white'], 'qiye/bt_xzsc': ['协助生产', 42, 'white'], 'qiye/bt_yqzl': ['邀请助力', 42, 'white'],
   'shichangbu/bt_hx': ['海选', 56], 'shichangbu/bt_cx': ['初选', 56], 'shichangbu/bt_fx': ['复选', 56], 'shichangbu/bt_bjs': ['半决赛', 56], 'shichangbu/bt_zjs': ['总决赛', 56],
   'shouchonghaoli/bt_schl': ['首充豪礼', 64],
   'tongyong/bt_plcs': ['批量出售', 42, 'white'], 'tongyong/bt_plsy': ['批量使用', 42, 'white'],
-  'vip/tu_chongzhi': ['充值中心', 46], 'vip/tu_viptequan': ['VIP特权', 46],
+  'vip/tu_chongzhi': ['充值中心', 36, 'white'], 'vip/tu_viptequan': ['VIP特权', 36, 'white'],
   'woyaozuanshi/tu_lb_1': ['登录礼包', 50], 'woyaozuanshi/tu_lb_2': ['限时礼包', 50],
   'mingxingliebiao/tu_mxdj_1': ['三星明星', 34, 'white'], 'mingxingliebiao/tu_mxdj_2': ['四星明星', 34, 'white'], 'mingxingliebiao/tu_mxdj_3': ['五星明星', 34, 'white'], 'mingxingliebiao/tu_mxdj_4': ['六星明星', 34, 'gold'],
 };
