@@ -1,5 +1,5 @@
 import {
-  box, bright, centred, closeAnywhere, color, ground, ink, list, middle, note, panel, picture, plate, presenter, press, ribbon, skin, speech, type,
+  box, bright, centred, closeAnywhere, color, ground, ink, list, middle, note, panel, picture, pill, plate, presenter, press, ribbon, skin, speech, type,
   type SceneNode, type Scenes,
 } from '../kit';
 import { audience, fan } from './filmKit';
@@ -64,8 +64,9 @@ export const scenes: Scenes = {
       ground('store'),
       box(
         { name: 'box_top', width: 720, height: 300, clickThrough: true },
-        bright({ text: '这次拍成什么片？', y: 20, width: 720, align: 'center', fontSize: 46 }),
-        bright({ name: 'txt_name', longest: '《末班车只等一分钟》', y: 92, width: 720, align: 'center', color: color.gold }),
+        bright({ text: '这次拍成什么片？', y: 14, width: 720, align: 'center', fontSize: 46 }),
+        pill({ x: 160, y: 88, width: 400, height: 50 }),
+        bright({ name: 'txt_name', longest: '《末班车只等一分钟》', x: 160, y: 88, width: 400, height: 46, ...centred, color: color.gold }),
         plate(
           { x: 112, y: 148, width: 496, height: 142 },
           bright({ text: '市场观众', y: 10, width: 496, align: 'center', fontSize: type.note }),

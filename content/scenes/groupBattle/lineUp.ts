@@ -32,7 +32,7 @@ const entrants: SceneNode = box(
         picture({ name: 'image_b_poster', skin: 'ui/icon/juben_1.jpg', x: 5, y: 5, width: 90, height: 140 }),
         picture({ skin: 'ui/tongyong/tu_jb1_2.png', width: 100, height: 150 }),
       ),
-      bright({ name: 'txt_b_film', longest: '《最后一位听众》', x: 134, y: 18, width: 250, height: 44, valign: 'middle' }),
+      bright({ name: 'txt_b_film', longest: '《末班车只等一分钟》', x: 134, y: 18, width: 330, height: 44, valign: 'middle' }),
       golden({ name: 'txt_b_piao', longest: '票房：9999.9万', x: 146, y: 66, width: 230, height: 40, valign: 'middle', fontSize: type.note }),
       bright({ name: 'txt_b_num', longest: '参赛名额：12/15', x: 146, y: 108, width: 230, height: 36, valign: 'middle', fontSize: type.small }),
       box(
