@@ -96,6 +96,8 @@ export class EnterpriseTrade extends Page<QiYe_JYUI> {
     view.btn_more.x = (view.btn_more.x + view.btn_less.x) / 2;
     view.btn_more.skin = 'ui/tongyong/btn_1.png';
     view.btn_more.labelColors = '#ac5d10';
+    // Its own colour had a red edge.
+    view.btn_more.labelStroke = 0;
   }
 
   private take(info: StockQueryInfo): void {
