@@ -29,8 +29,6 @@ const FREE = 493;
 const NO_IDLE = 122;
 const SURE = '刷新{0}次必出一个五星通告';
 const TOP_GRADE = 5;
-/** What a main quest asks for: a gig. */
-const QUEST_GIG = 20;
 
 const slots = Array.from({ length: GIGS }, (_, slot) => slot);
 
@@ -49,7 +47,7 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI, PublicityMainPag
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
-    const { player, itemMgr, guideMgr } = app;
+    const { player, itemMgr } = app;
     attach(scope, view, view.box_tonggao);
     if (!this.cells.length) this.cells = slots.map(() => view.list_zuopin.addChild(new PublicityNoticeRender(app)));
     for (const cell of this.cells) cell.visible = false;
@@ -65,8 +63,6 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI, PublicityMainPag
     view.btn_refresh.disabled = false;
     view.lab_baodi.text = SURE.replace('{0}', HtmlFormat.addHtmlColor(`${Template.getConfigTempById(1).notice_refresh}`, TeaStyle.COLOR_ORANGE));
     this.initLable();
-    const { btn_accept } = this.cells[0].view;
-    if (guideMgr.guide_sysopen_xcb === QUEST_GIG) scope.after(700, () => btn_accept.visible && this.page.addGuideEffect(btn_accept));
   }
 
   override onReconnect(): void {
@@ -89,10 +85,6 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI, PublicityMainPag
     if (reason !== 2 || !this.isTabOpen) return;
     const cell = this.cells[changed];
     scope.tween(cell, { alpha: 0 }, 200, { ease: 'sineOut', end: () => this.draw() });
-  }
-
-  clearGuide(): void {
-    if (this._app.guideMgr.guide_sysopen_xcb) this.page.clearGuideEffect();
   }
 
   private draw(): void {

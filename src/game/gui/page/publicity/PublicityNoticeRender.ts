@@ -60,10 +60,7 @@ export class PublicityNoticeRender extends Cell('component.TongGao_RWUI') {
     this.rewards.show(pairs.flat());
     view.lab_time.text = Sync.getTimeShortStr11(gig.time);
 
-    scope.click(view.btn_accept, () => {
-      uiRoot.general.open(PageDef.STAR_TELL_RECIVE_PAGE, (page) => page.setData(slot, id));
-      board.clearGuide();
-    });
+    scope.click(view.btn_accept, () => void uiRoot.general.open(PageDef.STAR_TELL_RECIVE_PAGE, (page) => page.setData(slot, id)));
     scope.click(view.btn_speed, () => void uiRoot.general.open(PageDef.STAR_TELL_FASTER_PAGR, (page) => page.setData(slot)));
     scope.click(view.btn_claim, () => {
       view.btn_claim.disabled = true;
