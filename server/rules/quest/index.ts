@@ -1,8 +1,9 @@
 import type { Department } from '../hooks';
+import { earlierQuestHooks } from './earlierQuests';
 import { progressHooks } from './progress';
 import { quests } from './quests';
 
 export const questDepartment: Department = {
   rules: [quests],
-  hooks: [progressHooks],
+  hooks: [earlierQuestHooks, progressHooks],
 };

@@ -24,7 +24,8 @@ interface Deeds {
 }
 
 /** How far a player has come with what a quest asks for. */
-export const questProgress = ({ type }: Row<'tb_task'>, deeds: Deeds): number => (type === BEST_TICKET ? deeds.GetMaxTicket() : deeds.GetZhuXianVal(type));
+export const questProgress = ({ type }: Pick<Row<'tb_task'>, 'type'>, deeds: Deeds): number =>
+  type === BEST_TICKET ? deeds.GetMaxTicket() : deeds.GetZhuXianVal(type);
 
 /** What a quest shows of it: how much is done, and how much it asks for. */
 export function questFigures(quest: Row<'tb_task'>, deeds: Deeds): [done: number, target: number] {
