@@ -77,17 +77,21 @@ if (process.argv.includes('--watch')) {
   const look = async () => {
     if (running) return;
     running = true;
-    // Something may have changed while it was built.
-    for (let state = contentState(); state !== known; state = contentState()) {
-      known = state;
-      if (await buildAfresh()) console.log('Content is up to date.');
+    try {
+      // Something may have changed while it was built.
+      for (let state = contentState(); state !== known; state = contentState()) {
+        known = state;
+        if (await buildAfresh()) console.log('Content is up to date.');
+      }
+    } finally {
+      running = false;
     }
-    running = false;
   };
   let wait: NodeJS.Timeout | undefined;
+  /** Looks again when a file has gone while it was read. */
   const soon = () => {
     clearTimeout(wait);
-    wait = setTimeout(() => void look(), PAUSE);
+    wait = setTimeout(() => void look().catch(soon), PAUSE);
   };
   for (const folder of ['content', 'src', 'server']) watch(join(root, folder), { recursive: true }, soon);
 } else if (!(await build())) process.exitCode = 1;

@@ -6,12 +6,13 @@ import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
+/** Whether a file is a module of the game or its content: no test, and nothing that an editor has hidden beside it. */
+export const isModule = (file) => /(^|[\\/])[^.\\/][^\\/]*(?<!\.test)\.ts$/.test(file);
+
 /** The modules below some folders, by their paths in the project; or a single one. */
 const modulesIn = (places) =>
   places.flatMap((place) =>
-    place.endsWith('.ts')
-      ? place
-      : readdirSync(join(root, place), { recursive: true }).flatMap((file) => (/(?<!\.test)\.ts$/.test(file) ? join(place, file) : [])),
+    place.endsWith('.ts') ? place : readdirSync(join(root, place), { recursive: true }).flatMap((file) => (isModule(file) ? join(place, file) : [])),
   );
 
 /** The modules below some folders, and all that they import. What they only take types from changes no result. */
@@ -45,8 +46,10 @@ export function stateOf(paths) {
   const hash = createHash('sha1');
   const visit = (path) => {
     const info = statSync(join(root, path), { throwIfNoEntry: false });
-    if (info?.isDirectory()) for (const name of readdirSync(join(root, path)).sort()) visit(`${path}/${name}`);
-    else hash.update(`${path} ${info?.size} ${info?.mtimeMs}\n`);
+    if (!info?.isDirectory()) return void hash.update(`${path} ${info?.size} ${info?.mtimeMs}\n`);
+    // What begins with a dot is an editor's own.
+    const names = readdirSync(join(root, path)).filter((name) => !name.startsWith('.'));
+    for (const name of names.sort()) visit(`${path}/${name}`);
   };
   paths.forEach(visit);
   return hash.digest('hex');
@@ -55,7 +58,7 @@ export function stateOf(paths) {
 /** What content changes with: its files, what these import from the game, the fields of objects, the names of pages, the icons that the game names, and the letters that fonts need. */
 export function contentState() {
   const modules = importsOf(['content', 'tools/content']).filter((file) => /^src\W/.test(file));
-  const pages = readdirSync(join(root, 'src/game/gui/page'), { recursive: true });
+  const pages = modulesIn(['src/game/gui/page']);
   const words = [pages.sort(), wordsIn(['src/game'], /ui\/emoji\/[\w-]+/g), lettersIn(['src', 'server'])];
   return (
     stateOf(['content', 'tools/content', 'tools/content.ts', 'src/game/object/slots', 'package-lock.json', ...modules]) +

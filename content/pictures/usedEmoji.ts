@@ -1,5 +1,6 @@
 import { readFileSync, readdirSync } from 'node:fs';
 import { fileURLToPath, pathToFileURL } from 'node:url';
+import { isModule } from '../../tools/contentInputs.mjs';
 
 // "ui/emoji/<icon>.png" is that icon of the emoji set, 64 × 64; "ui/emoji/<icon>_120.png" is 120 × 120.
 // There are thousands, so only those are drawn that a scene, a table or the game's code names.
@@ -15,7 +16,7 @@ function collect(text: string): void {
 function filesIn(folder: string): string[] {
   const path = fileURLToPath(new URL(folder, import.meta.url));
   try {
-    return readdirSync(path, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts')).map((file) => `${path}/${file}`);
+    return readdirSync(path, { recursive: true, encoding: 'utf8' }).filter(isModule).map((file) => `${path}/${file}`);
   } catch {
     return [];
   }

@@ -9,6 +9,7 @@ import { membersOf } from '../../src/game/object/fieldsOf';
 import type { Row, Slots } from '../../src/game/object/Slots';
 import { codecs } from '../../src/hanlder/kind';
 import * as messages from '../../src/hanlder/messages';
+import { isModule } from '../contentInputs.mjs';
 import { ContentError, root, writeChanged } from './Output';
 
 const slotsFolder = 'src/game/object/slots';
@@ -33,7 +34,7 @@ const members = (name: string, comment: string, lines: (readonly [comment: strin
 async function fields(): Promise<string> {
   const kinds: string[] = [];
   let text = '';
-  for (const file of readdirSync(join(root, slotsFolder))) {
+  for (const file of readdirSync(join(root, slotsFolder)).filter(isModule)) {
     const path = join(root, slotsFolder, file);
     const comments = commentsIn(path);
     const table = (await import(pathToFileURL(path).href)) as { slots: Slots };

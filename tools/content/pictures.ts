@@ -3,6 +3,7 @@ import { join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Recipes } from '../../content/pictures/recipe';
 import type { PictureIndex } from '../../src/engine/assets/atlasFormat';
+import { isModule } from '../contentInputs.mjs';
 import { root, type Output } from './Output';
 import { atlasOf, keepPictureNames } from './pictureNames';
 import { firstPictures } from './readScenes';
@@ -51,7 +52,7 @@ export async function buildPictures(output: Output): Promise<void> {
 async function readRecipes(output: Output): Promise<Map<string, Entry>> {
   const all = new Map<string, Entry>();
   const folder = join(root, 'content/pictures');
-  for (const name of readdirSync(folder).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts')).sort()) {
+  for (const name of readdirSync(folder).filter(isModule).sort()) {
     const file = join(folder, name);
     try {
       const { pictures = {} } = (await import(pathToFileURL(file).href)) as { pictures?: Recipes };

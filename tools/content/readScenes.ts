@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Scene, SceneNode, Scenes } from '../../content/scenes/scene';
+import { isModule } from '../contentInputs.mjs';
 import { root, type Output } from './Output';
 
 export interface Entry {
@@ -18,7 +19,7 @@ export const readScenes = (output: Output): Promise<Map<string, Entry>> => (scen
 async function collect(output: Output): Promise<Map<string, Entry>> {
   const all = new Map<string, Entry>();
   const folder = join(root, 'content/scenes');
-  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'));
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(isModule);
   for (const path of files.sort()) {
     const file = join(folder, path);
     const { scenes = {} } = (await import(pathToFileURL(file).href)) as { scenes?: Scenes };

@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { cast } from '../../content/figures/cast';
+import { isModule } from '../contentInputs.mjs';
 import { root, type Output } from './Output';
 
 /** Columns that name a picture or a figure: {} in its full name stands for the value. */
@@ -51,7 +52,7 @@ type Row = Record<string, unknown> & { id?: number };
 export async function checkTablePictures(output: Output, pictures: { has(name: string): boolean }): Promise<void> {
   const folder = join(root, 'content/tables');
   const figures = new Set(Object.keys(cast).map((name) => `scene/sk/ani/${name}.sk`));
-  for (const name of readdirSync(folder).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))) {
+  for (const name of readdirSync(folder).filter(isModule)) {
     const file = join(folder, name);
     const tables = (await import(pathToFileURL(file).href)) as Record<string, Row[] | undefined>;
     for (const [table, column, pattern] of columns) {

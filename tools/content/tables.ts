@@ -5,6 +5,7 @@ import type { Tables } from '../../content/tables/limits';
 import type { TableName } from '../../content/tables/rows';
 import { schema } from '../../content/tables/schema';
 import type { Kind } from '../../content/tables/schema';
+import { isModule } from '../contentInputs.mjs';
 import { textBlock } from './textBlock';
 import { checkTable } from './checkTable';
 import type { WrittenRow } from './checkTable';
@@ -43,7 +44,7 @@ export async function buildTables(output: Output): Promise<void> {
 /** Every table that the content holds, by its name. */
 async function readSources(output: Output): Promise<Map<TableName, Source>> {
   const sources = new Map<TableName, Source>();
-  const files = readdirSync(folder).filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts') && !descriptions.includes(name));
+  const files = readdirSync(folder).filter((name) => isModule(name) && !descriptions.includes(name));
   for (const file of files.sort().map((name) => join(folder, name))) {
     for (const [name, rows] of Object.entries((await import(pathToFileURL(file).href)) as Record<string, unknown>)) {
       if (!name.startsWith('tb_')) continue;

@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { isModule } from '../contentInputs.mjs';
 import { root } from './Output';
 import type { Output } from './Output';
 
@@ -14,9 +15,9 @@ export const readTexts = (output: Output): Promise<Map<number, string>> => (text
 async function collect(output: Output): Promise<Map<number, string>> {
   const texts = new Map<number, string>();
   for (const file of readdirSync(folder)
+    .filter(isModule)
     .sort()
     .map((name) => join(folder, name))) {
-    if (!file.endsWith('.ts')) continue;
     for (const record of Object.values((await import(pathToFileURL(file).href)) as Record<string, Record<number, string>>)) {
       for (const [number, text] of Object.entries(record)) {
         const id = Number(number);
