@@ -87,7 +87,7 @@ export const scenes: Scenes = {
         cell({ x: 62, y: 96, width: 122 }),
         picture({ name: 'image_icon', skin: 'ui/icon/item_4.png', x: 123, y: 157, ...middle, width: 112, height: 112 }),
         ink({ name: 'txt_name', longest: '六星签约书', x: 206, y: 90, width: 340, fontSize: type.head }),
-        note({ name: 'txt_desc', longest: '组成一部大电影的小小一格，集齐之后就能放映完整的故事。', x: 206, y: 138, width: 340, wordWrap: true, leading: 4 }),
+        note({ name: 'txt_desc', longest: '组成一部大电影的小小一格，集齐之后就能放映完整的故事。', x: 206, y: 138, width: 340, wordWrap: 'even', leading: 4 }),
         box(
           { name: 'box_num', x: 100, y: 276, width: 400, height: 88 },
           button({ name: 'btn_jianshao', skin: skin('minus'), x: 52, y: 44, ...middle, width: 64, height: 64 }),
@@ -122,7 +122,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_content', x: 200, y: 400, width: 330, height: 306 },
         picture({ name: 'img_bg', skin: skin('bubble'), y: -10, width: 330, height: 316 }),
-        ink({ name: 'lb_desc', longest: '信箱里冒出来的惊喜，可能来自任何人，拆开看看就知道了。', x: 24, y: 8, width: 282, fontSize: type.note, wordWrap: true, leading: 4 }),
+        ink({ name: 'lb_desc', longest: '信箱里冒出来的惊喜，可能来自任何人，拆开看看就知道了。', x: 24, y: 8, width: 282, fontSize: type.note, wordWrap: 'even', leading: 4 }),
         picture({ name: 'img_line', skin: skin('line'), x: 20, y: 120, width: 290 }),
         ink({ name: 'lb_title', text: '获得途径', x: 24, y: 130, fontSize: type.note, color: color.brown }),
         ...upTo(4).map((line) =>

@@ -200,7 +200,7 @@ export const scenes: Scenes = {
               box(
                 { name: 'box4', y: 866, width: 640, height: 150 },
                 ...heading('剧情简介'),
-                ink({ name: 'txt_tips', longest: '台下只剩一个听众，他把一生最好的故事讲给了那把空椅子旁的孩子。', x: 28, y: 56, width: 584, leading: 8, wordWrap: true }),
+                ink({ name: 'txt_tips', longest: '台下只剩一个听众，他把一生最好的故事讲给了那把空椅子旁的孩子。', x: 28, y: 56, width: 584, leading: 8, wordWrap: 'even' }),
               ),
             ),
           ),

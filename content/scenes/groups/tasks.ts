@@ -64,7 +64,7 @@ export const scenes: Scenes = {
         picture({ name: `img_star_${star}`, skin: 'ui/tongyong/tu_xing_jb3.png', x: 24 + 28 * star, y: 10, width: 28, height: 28, noInput: true }),
       ),
       richInk({
-        name: 'lab_desc', longest: '用喜剧电影拿下2000万票房，共1次，完成后集团积分+10', x: 24, y: 40, width: 286, height: 96, valign: 'middle', wordWrap: true,
+        name: 'lab_desc', longest: '用喜剧电影拿下2000万票房，共1次，完成后集团积分+10', x: 24, y: 40, width: 286, height: 96, valign: 'middle', wordWrap: 'even',
         leading: 4, fontSize: type.small,
       }),
       cell({ name: 'img_award_0', x: 320, y: 42, width: 83 }),

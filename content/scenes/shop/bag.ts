@@ -32,7 +32,7 @@ export const scenes: Scenes = {
         bright({ name: 'lb_name', longest: '六星签约书六星签约书', x: 254, y: 34, width: 424, height: 46, valign: 'middle', fontSize: type.head, color: color.gold }),
         bright({
           name: 'lb_desc', longest: '集齐合同就能签下最闪亮的明星，也能用来培养好感，多多益善。', x: 254, y: 82, width: 424, height: 70, fontSize: type.small,
-          wordWrap: true, leading: 4, stroke: 2,
+          wordWrap: 'even', leading: 4, stroke: 2,
         }),
         press('获得途径', { name: 'btn_path', kind: 'blue', x: 336, y: 194, width: 164, height: 60 }),
         press('出 售', { name: 'btn_sell', kind: 'red', x: 482, y: 194, width: 118, height: 60 }),
