@@ -165,7 +165,7 @@ const quests: Quest[] = [
   ['明星累计进修14次', 'advancement', 14, 'stars', [diamonds, 60, expectationBooster, 5]],
   ['推进企业生产3次', 'production', 3, 'company', [brick, 90, steel, 40, marble, 5]],
   ['市场部升到3级', 'market', 3, 'company', [marketTicket, 20, glass, 20, filmCard, 1], 22],
-  ['读书修养15次', 'reading', 15, 'director', [inspiration, 300, letter, 5]],
+  ['读书修养12次', 'reading', 12, 'director', [inspiration, 300, letter, 5]],
   ['升到省级第4档', 'block', 9, 'block', [lesson(2, 4), 5, lesson(1, 4), 5, diamonds, 50, luckyCoin, 6]],
   ['转动幸运转盘3次', 'spins', 3, 'activity', [searchTicket, 5, loudspeaker, 5, brick, 90, steel, 30]],
   ['宣传部升到3级', 'publicity', 3, 'company', [drawTicket, 5, filmCard, 2], 23],
