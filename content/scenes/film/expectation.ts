@@ -86,7 +86,7 @@ export const scenes: Scenes = {
         ...upTo(2).map((place) => inner('component/PaiSheT_YX', { name: `box${place}`, x: 205 + place * 200, y: 80, anchorX: 20 / 150 })),
         richInk({
           name: 'txt_desc', longest: '我们的电影在街角放映室、红砖影厅上映，旗下约有9999家影院，想必会对我们的电影票房大有帮助！', x: 90, y: 280, width: 540, height: 150,
-          leading: 8, wordWrap: true,
+          leading: 8, wordWrap: 'even',
         }),
       ),
     ),

@@ -60,7 +60,7 @@ export const scenes: Scenes = {
           panel({ x: 50, width: 620, height: 142 }),
           richInk({
             name: 'txt_desc', longest: '我们的电影在街角放映室、红砖影厅上映，旗下约有9999家影院，想必会对我们的电影票房大有帮助！', x: 80, y: 16, width: 560, height: 110, fontSize: 26,
-            leading: 8, wordWrap: true,
+            leading: 8, wordWrap: 'even',
           }),
         ),
       ),

@@ -17,7 +17,7 @@ const venue = (): SceneNode[] => [
   picture({ name: 'img_gym', skin: 'ui/shichangbu/cg_x1.png', x: 22, y: 62, width: 168, height: 168 }),
   pips({ name: 'img_stars_', x: 106, y: 218, anchorX: 0.5, step: 26, size: 28 }),
   picture({ skin: 'ui/icon/item_2.png', x: 350, y: 12, width: 44, height: 44 }),
-  bright({ name: 'lab_profit', longest: '999.9万/小时', x: 400, y: 12, width: 150, height: 44, valign: 'middle', fontSize: 26 }),
+  bright({ name: 'lab_profit', longest: '9999.9万/小时', x: 400, y: 12, width: 174, height: 44, valign: 'middle', fontSize: 26 }),
 ];
 
 export const scenes: Scenes = {
