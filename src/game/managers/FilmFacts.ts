@@ -39,6 +39,8 @@ export interface RunningFilm {
 const ROLES = [518, 519, 520, 521, 522, 523, 524] as const;
 const GENRES = [972, 973, 974, 975, 976, 977, 978, 979] as const;
 const EXPECTATIONS = [393, 394, 395, 396, 397, 398] as const;
+/** Classes of films, each of which is counted. */
+const CLASSES = 6;
 /** The ranking of the day ends at this hour; a film of the last minutes before counts no more. */
 const RANKING = 21;
 const LATE = 15;
@@ -70,6 +72,12 @@ export class FilmFacts extends managed() {
   filmNameIn(width: number): string {
     const info = readRecord<FilmScenarioInfo>(this._app.player?.GetFilmScenarioInfo());
     return info ? L.GetLang(171) + EnumToString.getLimitStr(info.name, width) + L.GetLang(172) : '';
+  }
+
+  /** How many films the player has made. */
+  get made(): number {
+    const { player } = this._app;
+    return Array.from({ length: CLASSES }, (_, type) => player?.GetTicketTypeCount(type) ?? 0).reduce((sum, count) => sum + count, 0);
   }
 
   /** How many films are in the cinemas, or wait there with their earnings. */

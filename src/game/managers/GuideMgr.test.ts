@@ -162,6 +162,17 @@ describe('the tutorial', () => {
     expect(game.shown).toEqual(['top 63']);
   });
 
+  it('asks for no other film when a break came while the first duel ended', () => {
+    start(true);
+    game.change(({ data }) => {
+      data.SetNewYinDaoId(31);
+      data.SetTicketTypeCount(0, 2);
+    });
+    guide.init();
+    game.world.clock.advance(400);
+    expect([game.shown, guide.mayFilm]).toEqual([[], false]);
+  });
+
   it('ends with the quests, and then never comes back', () => {
     enter(50);
     const told = vi.fn();
@@ -254,6 +265,18 @@ it('asks again after a break for a step of the tutorial that was lost in it', ()
   guide.init();
   game.world.clock.advance(500);
   expect(guide.yindao_id).toBe(step + 1);
+});
+
+it('waits for the last step that was asked for, not only for the first answer', () => {
+  start(true);
+  game.world.clock.advance(500);
+  vi.spyOn(game.network, 'call_complete_yindao').mockImplementation(() => {});
+  for (const step of [25, 26]) guide.addYinDao(step);
+  const waits = (step: number) => {
+    game.change(({ data }) => data.SetNewYinDaoId(step));
+    return guide.isWaiting;
+  };
+  expect([waits(26), waits(27)]).toEqual([true, false]);
 });
 
 it('names blocks, and shows the awards of the day when no page is open', () => {

@@ -9,6 +9,7 @@ import { PAGE_OPEN_CLOSE } from '../gui/base/pageEvents';
 import { PageDef } from '../gui/PageDef';
 import {
   BIT_GUIDE_STAR,
+  FILM_STATE_REST,
   PLAYERDATA_INT_NEW_YIN_DAO_ID,
   PLAYERDATA_INT_QI_YE_BUILD_LEVEL,
   PLAYERDATA_INT_QI_YE_GUI_MO_FLAG,
@@ -151,7 +152,13 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
   /** Whether a film may begin. The tutorial needs all film cards of a new player for its own ones: another between them would leave none for the last duel. */
   get mayFilm(): boolean {
     const { yindao_id: step } = this;
-    return this.is_over || (step >= GUID_TYPE_HUD_FILM && step <= GUID_TYPE_20) || step === GUID_TYPE_NEW_31 || step === GUID_TYPE_NEW_41;
+    return this.is_over || (step >= GUID_TYPE_HUD_FILM && step <= GUID_TYPE_20) || (step === GUID_TYPE_NEW_31 && !this.isDuelShot) || step === GUID_TYPE_NEW_41;
+  }
+
+  /** The film for the first duel is made: the player only has to see how that has ended. */
+  get isDuelShot(): boolean {
+    const { filmMgr, player } = this._app;
+    return player?.GetNewYinDaoId() === GUID_TYPE_NEW_31 && player.GetFilmState() === FILM_STATE_REST && filmMgr.made > 1;
   }
 
   /** Asks the server for the step behind this one, or behind the present one. */
@@ -189,14 +196,15 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
   /** Goes on to the step that the server has set. */
   private takeStep(): void {
     const step = this._app.player?.GetNewYinDaoId() ?? 0;
-    this.isWaiting = false;
+    // Who taps fast has asked for more than the first answer brings.
+    if (step === this.asked) this.isWaiting = false;
     if (this.is_over || step === this.yindao_id) return;
     if (step >= GUID_TYPE_END) this.is_over = true;
     logl('Tutorial step', step);
     this.yindao_id = Math.max(1, step);
     this.event(GuideMgr.EVENT_GUID);
     this.checkSysOpen();
-    if (Template.getGuideTempById(this.yindao_id)?.type === OWN_STEP) this.doStep(this.yindao_id);
+    if (Template.getGuideTempById(this.yindao_id)?.type === OWN_STEP) this.doStep();
   }
 
   /** Helps a player who comes back in the middle of a step that has lost its page. */
@@ -205,12 +213,13 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     const done = taken.find(([first, last]) => step >= first && step <= last)?.[2];
     if (done) this.addYinDao(done);
     // Who only lost the line may be in the middle of the film for it.
-    else if (CHALLENGED.includes(step) && !general.isHavePage) top.open(PageDef.STAGE_INVITE_PAGE);
+    else if (CHALLENGED.includes(step) && !general.isHavePage && !this.isDuelShot) top.open(PageDef.STAGE_INVITE_PAGE);
   }
 
-  /** Carries out a step that belongs to no page. */
-  private doStep(step: number): void {
+  /** Carries out the present step, which belongs to no page. */
+  doStep(): void {
     const { uiRoot } = this._app;
+    const { yindao_id: step } = this;
     if (step === GUID_TYPE_SIGN_STAR) this.signStar();
     else if (step === GUID_TYPE_NEW_29 || step === GUID_TYPE_NEW_39) {
       if (!uiRoot.general.isHavePage) this.challenge();
@@ -232,7 +241,7 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
   }
 
   /** Lets the player choose the first star, once. */
-  signStar(): void {
+  private signStar(): void {
     const { player, uiRoot } = this._app;
     if (player!.GetPlayerBit(BIT_GUIDE_STAR)) this.addYinDao();
     else uiRoot.general.open(PageDef.SELECT_STAR);

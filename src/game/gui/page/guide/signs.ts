@@ -42,6 +42,8 @@ const firstFilm: Way<PageTypes[6]> = (hud, app) =>
   app.filmMgr.showFilmNum && app.player!.GetFilmState() === FILM_STATE_REST ? { done: SHOOTING } : toFilm(hud, app);
 /** Over the town, once the last film is over: with it ends what it brings, and that shows first. */
 const patient: Way<PageTypes[6]> = (hud, app) => (app.filmMgr.is_film || app.player!.GetFilmState() !== FILM_STATE_REST ? toFilm(hud, app) : { talk: true });
+/** The step begins by itself, unless its page was lost with the line, or another one stood in its place. */
+const own: Way<unknown> = (_, { guideMgr }) => ({ act: () => guideMgr.doStep() });
 const challenge: Way<unknown> = (_, { guideMgr }) => ({ act: () => guideMgr.challenge() });
 
 /** The first casting: two roles get their stars, one by one, whatever the player has already done by themselves. */
@@ -61,23 +63,28 @@ const cast: Way<FilmSelectStarPage> = (page, { guideMgr }) => {
 export const signs: { [Id in keyof PageTypes]?: Ways<PageTypes[Id]> } = {
   [PageDef.HUD_PAGE]: {
     1: talk,
-    // Somebody signed, and the news was lost with the line.
-    2: (_, { guideMgr }) => ({ act: () => guideMgr.signStar() }),
+    2: own,
     3: talk,
     ...during(FIRST_FILM, SHOOTING, firstFilm),
     21: patient,
+    // Whoever has found another star by themselves meets nobody new.
+    22: done(22),
     23: talk,
+    24: own,
     ...during(25, 26, ({ view }) => ({ light: view.box_back_starprobe })),
     ...during(27, 28, done(28)),
     29: challenge,
     30: talk,
-    31: toFilm,
+    // A break while the duel ended: another film would take the card of the next one.
+    31: (hud, app) => (app.guideMgr.isDuelShot ? { act: () => app.filmMgr.checkBlockLevel() } : toFilm(hud, app)),
     32: patient,
+    33: own,
     ...during(34, TRAINING, ({ view }) => ({ light: view.btn_star })),
     39: challenge,
     40: talk,
     41: toFilm,
     ...during(42, 44, (_, { filmMgr, player }) => (filmMgr.is_film || player!.GetFilmState() !== FILM_STATE_REST ? undefined : { done: 44 })),
+    45: own,
     46: patient,
     47: ({ films }) => (films.firstCell ? { light: films.firstCell } : { done: 49 }),
     ...during(48, 49, done(49)),

@@ -5,17 +5,11 @@ import { withFilms, withSystems } from './arrivals';
 import { HudPart } from './HudPart';
 
 type Name = keyof HudUI;
-/** Classes of films, each of which is counted. */
-const CLASSES = 6;
 
 /** Lets the town of a new player fill up. */
 export class HudArrivals extends HudPart {
   /** Films that the town knows of: the last one has to be seen to its end. */
-  private films = this.made;
-
-  private get made(): number {
-    return Array.from({ length: CLASSES }, (_, type) => this.player.GetTicketTypeCount(type)).reduce((sum, count) => sum + count, 0);
-  }
+  private films = this.app.filmMgr.made;
 
   /** Whether something has come. In games that began with everything, everything stays. */
   has(name: Name): boolean {
@@ -32,7 +26,7 @@ export class HudArrivals extends HudPart {
   welcome(): void {
     const names = Object.keys(withFilms) as Name[];
     const missing = names.filter((name) => !this.has(name));
-    this.films = this.made;
+    this.films = this.app.filmMgr.made;
     const arrived = missing.filter((name) => this.has(name));
     if (!arrived.length) return;
     this.hud.events.show();
