@@ -29,6 +29,11 @@ test('a picture takes its own size until it gets one', () => {
   expect([colorAt(99, 19), colorAt(99, 21)]).toEqual(['#ff0000', '#1e1e1e']);
 });
 
+test('a picture that need not blend is drawn as it is', () => {
+  stage.addChild(Object.assign(new Picture('red' as never), { blendMode: 'none' }));
+  expect(colorAt(5, 5)).toBe('#ff0000');
+});
+
 test('a disabled control is grey, with all it holds', () => {
   const box = new Node();
   const picture = new Picture('red' as never);

@@ -5,6 +5,7 @@ import {
   ColorMask,
   extensions,
   GlLimitsSystem,
+  GlStateSystem,
   ImageSource,
   StencilMask,
   WebGLRenderer,
@@ -26,6 +27,18 @@ const { contextChange } = GlLimitsSystem.prototype;
 GlLimitsSystem.prototype.contextChange = function () {
   contextChange.call(this);
   this.maxBatchableTextures = Math.min(this.maxBatchableTextures, TEXTURES);
+};
+
+/** The library paints black with the blend mode "none". Here it puts a picture over whatever lies below, without a look at that. */
+interface Blending {
+  blendModesMap: { none: number[] };
+  contextChange(gl: WebGLRenderingContext): void;
+}
+const blending = GlStateSystem.prototype as unknown as Blending;
+const { contextChange: startBlending } = blending;
+blending.contextChange = function (gl) {
+  startBlending.call(this, gl);
+  this.blendModesMap.none = [gl.ONE, gl.ZERO];
 };
 
 /** Phones of so many gigabytes, or fewer, that say so get no more than two pixels for each of the page's. */

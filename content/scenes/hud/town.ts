@@ -108,7 +108,7 @@ const walkers = (way: number, seconds: number, animation: string): Scenes[string
 export const town: SceneNode[] = [
   box(
     { name: 'box_back', y: -160, width: 720, height: 1600 },
-    picture({ name: 'image_back', longest: 'ui/hud/hud2.jpg', width: 720, height: 1600 }),
+    picture({ name: 'image_back', longest: 'ui/hud/hud2.jpg', width: 720, height: 1600, blendMode: 'none' }),
   ),
   picture({ name: 'img_boat', skin: 'ui/hud/town_boat2.png', x: boat.x + 40, y: boat.y + 80, anchorX: 0.5, anchorY: 0.9, noInput: true }),
   house('box_back_hao'),

@@ -80,7 +80,8 @@ export interface NodeProps {
   solid?: boolean;
   /** What reaches beyond it is cut off. */
   clipped?: boolean;
-  blendMode?: 'normal' | 'add' | 'erase';
+  /** "none" covers whatever lies below: quick for a picture as large as the screen that is never seen through. */
+  blendMode?: 'normal' | 'add' | 'erase' | 'none';
 }
 
 /** How letters look: of labels, and of the labels in buttons and tabs. */
