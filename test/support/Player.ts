@@ -209,6 +209,8 @@ export class Player {
       ({ page, control, leaving, WAYS_OUT }) => {
         const open = eyes.pages();
         const own = open.findIndex(({ id }) => id === page);
+        // What came just now takes no taps yet.
+        if (own >= 0 && !open[own].rests) return {};
         for (const { id, view } of open.slice(0, Math.max(0, own))) {
           const out = (leaving[id] ?? WAYS_OUT).map((way) => eyes.find(view, way)).find((part) => part);
           if (out) return { over: eyes.place(out) };

@@ -24,6 +24,8 @@ export interface OpenPage {
   id: number;
   layer: 'HUD' | 'general' | 'top' | 'topUnder';
   view: View;
+  /** It has lain there long enough for a tap to be meant for it. */
+  rests: boolean;
   /** The hand that points at something in it. */
   _guideEffect?: Part;
 }
@@ -62,7 +64,7 @@ export function openEyes(): void {
         const open = [...pages].filter(([, page]) => page.isOpened && page.view);
         return open
           .sort(([, one], [, other]) => order.indexOf(other) - order.indexOf(one))
-          .map(([id, { view, _guideEffect }]) => ({ id, layer, view, _guideEffect }));
+          .map(([id, { view, rests, _guideEffect }]) => ({ id, layer, view, rests, _guideEffect }));
       });
     },
     find(view, path) {

@@ -1,4 +1,4 @@
-import { beforeAll, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { GameScreen } from '../../../../test/support/GameScreen';
 import type { Node } from '../../../engine';
 import { PageDef } from '../PageDef';
@@ -11,7 +11,6 @@ const screen = GameScreen.use(({ data, stock }) => {
   data.SetQiYeBuildLevel(0, 1);
   stock.SetStockId(12);
 });
-beforeAll(() => screen.stage.clock.advance(1, new Date(2030, 4, 1, 12).getTime()));
 
 const nodes = (node: Node): number => node.children.reduce((sum, child) => sum + nodes(child as Node), 1);
 

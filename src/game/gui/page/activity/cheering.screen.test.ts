@@ -1,4 +1,4 @@
-import { beforeAll, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { give } from '../../../../../server/rules/items';
 import { cheerStars } from '../../../data/activity/cheerRules';
 import { item } from '../../../data/item';
@@ -7,7 +7,6 @@ import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 
 const screen = GameScreen.use(({ data }) => data.SetCurJieQu(3));
-beforeAll(() => screen.stage.clock.advance(1, new Date(2030, 4, 1, 12).getTime()));
 
 it('leads to the contract of a star whose pages are all there', async () => {
   const [sixingID, wuxingID] = cheerStars(3, 1);

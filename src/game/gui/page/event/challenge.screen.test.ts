@@ -1,4 +1,4 @@
-import { beforeAll, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { PASSED_TODAY } from '../../../data/event/filmChallenge';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
@@ -24,7 +24,6 @@ const screen = GameScreen.use((player) => {
   player.data.SetCurJieQu(3);
   give(player, [item.diamonds, 2000]);
 });
-beforeAll(() => screen.stage.clock.advance(1, new Date(2030, 4, 1, 12).getTime()));
 const data = () => screen.game.player.data;
 const row = () => Template.getKf_pveTempById(1)!;
 

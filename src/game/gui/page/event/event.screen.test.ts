@@ -1,4 +1,4 @@
-import { beforeAll, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { give, pay } from '../../../../../server/rules/items';
 import { count } from '../../../../../server/rules/quest/progress';
 import type { List, Node, Picture } from '../../../../engine';
@@ -11,7 +11,6 @@ import type { GoalRow } from '../../component/GoalRow';
 import { PageDef } from '../../PageDef';
 
 const screen = GameScreen.use();
-beforeAll(() => screen.stage.clock.advance(1, new Date(2030, 4, 1, 12).getTime()));
 const me = () => screen.game.app.player!;
 /** 6 yuan for 60 diamonds. */
 const recharge = () => screen.game.ask((network) => network.call_recharge(1, '', '', '', 0));

@@ -1,4 +1,4 @@
-import { beforeAll, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { give } from '../../../../../server/rules/items';
 import type { Node, Picture } from '../../../../engine';
 import type { activity } from '../../../../ui';
@@ -10,7 +10,6 @@ import type { Exchange, RenderFuli } from './RenderFuli';
 const { ACTIVITY_ZHUTI_MAIN_PAGE: event, COMMON_REWARD_PAGE: reward } = PageDef;
 
 const screen = GameScreen.use(({ data }) => data.SetDiamond(5000));
-beforeAll(() => screen.stage.clock.advance(1, new Date(2030, 4, 1, 12).getTime()));
 
 /** Opens a panel of the event that comes on the second day. */
 async function openPanel<Panel>(picture: string): Promise<Panel> {
