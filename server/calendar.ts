@@ -10,6 +10,9 @@ const FIRST_WEEKDAY = 4;
 /** The hour at which the game's day ends. */
 const EVENING = 21;
 
+/** Seconds in which everything has happened that an hour brings. */
+const AFTERMATH = 5;
+
 /** Days and hours begin with a quarter of an hour, wherever on earth. */
 const QUARTER = 900;
 /** What the calendar has said lately, by quarter and hour: it is asked again and again about the same moments. */
@@ -45,16 +48,33 @@ export const since = ({ seconds }: World, at: number, ahead = 0): number => (at 
 export const lastSeen = ({ data }: Player): number =>
   Math.max(data.GetLastLoginTime(), ...Array.from({ length: 24 }, (_, hour) => data.GetPlayerResetTime(hour)));
 
+/** As if a player had been there when an hour struck last, or when it did until a time. */
+export function heed({ data, world: { seconds } }: Player, hour: number, until = seconds): void {
+  data.SetPlayerResetTime(hour, Math.min(seconds, lastStrike({ hour }, Math.min(seconds, until)).at + AFTERMATH));
+}
+
 /** What the clock of this machine shows at a time, in seconds since it would have shown the first midnight of 1970. */
 const shownAt = (seconds: number): number => seconds - 60 * new Date(seconds * 1000).getTimezoneOffset();
 
-/** In another time zone the server has opened at the same hour of the same day, or every day, week and month would get another number. */
+/**
+ * In another time zone the server has opened at the same hour of the same day, or every day, week and month would get another number. So have the
+ * hours struck that players have heeded, and their sign-in has begun; hours that are still to come there strike again.
+ */
 function keepZone(world: World): void {
   const { config, seconds } = world;
   const opened = world.note('opened', { shown: 0 });
   opened.shown ||= shownAt(config.GetOpenTime());
   const moved = shownAt(config.GetOpenTime()) - opened.shown;
-  if (moved) config.SetOpenTime(Math.min(seconds, config.GetOpenTime() - moved));
+  if (!moved) return;
+  config.SetOpenTime(Math.min(seconds, config.GetOpenTime() - moved));
+  opened.shown = shownAt(config.GetOpenTime());
+  for (const player of world.everybody()) {
+    const { data } = player;
+    // The nearest hour or midnight: summer time may have begun since the opening.
+    const late = DAY / 2 - moved;
+    for (let hour = 0; hour < 24; hour++) if (data.GetPlayerResetTime(hour)) heed(player, hour, data.GetPlayerResetTime(hour) + late);
+    if (data.GetSignInBeginTm()) data.SetSignInBeginTm(midnight(data.GetSignInBeginTm() + late));
+  }
 }
 
 /**
@@ -82,6 +102,9 @@ export const dayOf = (world: World, at = world.seconds): number => dayNumber(at)
 
 /** Days of the game since the server opened: they turn at nine in the evening. */
 export const gameDay = (world: World, at = world.seconds): number => dayNumber(at, EVENING) - dayNumber(opening(world), EVENING);
+
+/** The one that has begun for a player. The clock may say that it is still to come, if it was some minutes ahead in the evening. */
+export const ownDay = ({ data, world }: Player): number => gameDay(world, data.GetPlayerResetTime(EVENING));
 
 /** When a day of the game begins, in seconds. */
 export const beginOfDay = (world: World, day: number): number => timeOf(dayNumber(opening(world), EVENING) + day, EVENING);

@@ -1,4 +1,4 @@
-import { DAY, lastStrike, since } from '../calendar';
+import { heed, lastStrike, since } from '../calendar';
 import type { Player } from '../Player';
 import type { World } from '../World';
 import { hooks, tell, type Turn } from './hooks';
@@ -7,10 +7,6 @@ import { hooks, tell, type Turn } from './hooks';
 const CORRECTION = 3600;
 /** Set back by more, a clock was ahead. */
 const MINUTE = 60;
-/** Time zones are apart by so many seconds, or a multiple. */
-const QUARTER = 900;
-/** Seconds in which everything has happened that an hour brings. */
-const AFTERMATH = 5;
 
 /** Every hour strikes for everybody, also those at which nothing happens yet. */
 const hours: Turn[] = Array.from({ length: 24 }, (_, hour) => ({ hour }));
@@ -28,30 +24,21 @@ function dueTurns({ data, world: { seconds } }: Player) {
     .sort((a, b) => a.at - b.at);
 }
 
-/** As if a player had been there when an hour struck last, or when it did until a time. */
-export function heed({ data, world: { seconds } }: Player, hour: number, until = seconds): void {
-  data.SetPlayerResetTime(hour, Math.min(seconds, lastStrike({ hour }, Math.min(seconds, until)).at + AFTERMATH));
-}
-
-/** In another time zone hours strike at other moments. What has struck for a player already does so again only where it is still to come. */
+/** What has struck for a player while the clock was ahead strikes again. */
 function keepHours(player: Player): void {
-  const { data } = player;
-  const noon = data.GetPlayerResetTime(12);
-  const late = noon - lastStrike({ hour: 12 }, noon).at;
-  if (noon && late >= QUARTER && late % QUARTER < MINUTE) for (const { hour } of hours) heed(player, hour, data.GetPlayerResetTime(hour) + DAY / 2);
+  const { data, world } = player;
+  for (const { hour } of hours) if (data.GetPlayerResetTime(hour) && !since(world, data.GetPlayerResetTime(hour), CORRECTION)) heed(player, hour);
 }
 
 /** Runs the turns that are due for a player, who may be away. Of one moment everything is settled before anything begins anew. */
 export function renewDay(player: Player): void {
-  const { data, world } = player;
-  for (const { hour } of hours) if (data.GetPlayerResetTime(hour) && !since(world, data.GetPlayerResetTime(hour), CORRECTION)) heed(player, hour);
   keepHours(player);
   const due = dueTurns(player);
   for (const moment of new Set(due.map(({ at }) => at))) {
     const together = due.filter(({ at }) => at === moment);
     for (const { turn, at, times } of together) turn.settle?.(player, at, times);
+    for (const { turn, at } of together) player.data.SetPlayerResetTime(turn.hour, at);
     for (const { turn, at, times } of together) turn.begin?.(player, at, times);
-    for (const { turn, at } of together) data.SetPlayerResetTime(turn.hour, at);
   }
 }
 
@@ -62,6 +49,7 @@ export function arrive(player: Player): void {
   const times = data as unknown as Times;
   for (const [name, most] of hooks.flatMap(({ ahead }) => Object.entries(ahead ?? {})))
     if (times[`Get${name}`]() > world.seconds + most) times[`Set${name}`](world.seconds);
+  keepHours(player);
   tell('enter', player);
   renewDay(player);
 }

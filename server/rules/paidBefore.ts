@@ -2,7 +2,7 @@ import type { TrumpCardSeasonLog } from '../../src/game/data/market/marketRecord
 import { readRecord } from '../../src/game/data/readRecord';
 import { Template } from '../../src/game/data/Template';
 import { Sync } from '../../src/utils/Sync';
-import { beginOfWeek, DAY } from '../calendar';
+import { beginOfWeek, DAY, gameDay } from '../calendar';
 import type { Player } from '../Player';
 
 /** When something came that was paid to a player, by what it was. */
@@ -26,7 +26,7 @@ export function paidBefore({ world, id, data }: Player): Paid {
   };
   for (const at of noted<{ seen: number[] }>('awarded').seen ?? []) {
     const award = Template.data.tb_prize.find(({ prize_time }) => Sync.getDaySomeTimeString(prize_time, at) === at);
-    if (award) (paid[`award ${award.id}`] ??= []).push(at);
+    if (award) (paid[`award ${award.id}`] ??= []).push(DAY * gameDay(world, at));
   }
   return paid;
 }

@@ -46,7 +46,7 @@ it.each<[what: string, note: string, value: (world: World) => object, time: (wor
   ['ranking week', 'ranking paid', () => ({ weeks: [2] }), (world) => beginOfWeek(world, 2)],
   ['stock rankings', 'shares', () => ({ fridays: [at(3, 0)] }), () => at(3, 0)],
   ['duel season', 'duels', () => ({ early: [at(1, 0)] }), () => at(1, 0)],
-  ['award 2', 'awarded', () => ({ seen: [at(1, 12)] }), () => at(1, 12)],
+  ['award 2', 'awarded', () => ({ seen: [at(2, 12)] }), () => DAY],
 ])('pays nothing again that saved games have noted: %s', (what, note, value, time) => {
   const paid: boolean[] = [];
   game.change((player) => {

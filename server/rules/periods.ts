@@ -94,15 +94,17 @@ const MEMORY = 7;
 const paidTo = (player: Player): Readonly<Paid> => player.world.peek<Paid>(`paid ${player.id}`) ?? paidBefore(player);
 
 /** Whether something was paid to a player that came at a time, or at about that time: it may have been another time zone. */
-export const wasPaid = (player: Player, what: string, time: number): boolean => !!paidTo(player)[what]?.some((at) => Math.abs(at - time) < DAY / 2);
+export const wasPaid = (player: Player, what: string, time: number, within = MOVED): boolean =>
+  !!paidTo(player)[what]?.some((at) => Math.abs(at - time) < within);
 
 /** Notes that something is paid to a player that came at a time. Says whether it is the first time: when the clock was ahead, it comes again. */
-export function payOnce(player: Player, what: string, time: number): boolean {
-  if (wasPaid(player, what, time)) return false;
+export function payOnce(player: Player, what: string, time: number, within = MOVED): boolean {
+  if (wasPaid(player, what, time, within)) return false;
   const paid = player.world.note<Paid>(`paid ${player.id}`, paidTo(player));
   paid[what] = [...(paid[what] ?? []), time].slice(-MEMORY);
   return true;
 }
 
-/** The same for what a day of the game brings. Its number is the same in every time zone, so no journey is too long for it. */
-export const payDay = (player: Player, what: string, day: number): boolean => payOnce(player, what, DAY * day);
+/** The same for what a day of the game brings. Its number is the same in every time zone. */
+export const wasPaidOn = (player: Player, what: string, day: number): boolean => wasPaid(player, what, DAY * day, DAY);
+export const payDay = (player: Player, what: string, day: number): boolean => payOnce(player, what, DAY * day, DAY);

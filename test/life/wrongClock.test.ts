@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import type { Player } from '../../server/Player';
+import { tell } from '../../server/rules/hooks';
 import { countOf } from '../../server/rules/items';
 import { MemoryStorage } from '../../server/Storage';
 import { World } from '../../server/World';
@@ -9,7 +10,7 @@ import { sumIn } from '../../src/game/data/pairs';
 import { item } from '../../src/game/data/item';
 import { readRecord } from '../../src/game/data/readRecord';
 import { Template } from '../../src/game/data/Template';
-import { BIT_IS_BUY_FUND_LOW, BIT_IS_BUY_KOUBEI, BIT_IS_FUND_LOW_START } from '../../src/game/object/slots/playerdata';
+import { BIT_IS_BUY_FUND_LOW, BIT_IS_BUY_KOUBEI, BIT_IS_FUND_LOW_START, BIT_YUEKA } from '../../src/game/object/slots/playerdata';
 import { lot } from '../../src/utils/lot';
 import { TestGame } from '../support/TestGame';
 import { live } from './live';
@@ -155,7 +156,7 @@ it.each([
   expect(diamondsOf(goWrong(5).player) - diamonds).toBeLessThan(50);
 });
 
-it.each(['Atlantic/Cape_Verde', 'Africa/Lagos', 'Asia/Tokyo', 'America/Los_Angeles'])(
+it.each(['Atlantic/Cape_Verde', 'Africa/Lagos', 'Asia/Tokyo', 'America/New_York'])(
   'a journey to %s and back takes nothing that was paid for, and pays nothing twice',
   (zone) => {
     const records = copy();
@@ -200,4 +201,59 @@ it.each([
     [true, true],
     [false, false],
   ]);
+});
+
+/** Somebody comes, takes what a card and their two places on the last day bring, and shows a film. Says which of both has brought something. */
+function come(records: MemoryStorage, on: number, at: number, minute = 0): [card: boolean, places: boolean] {
+  const game = new TestGame(new World({ clock: new Clock(new Date(2026, 5, on, at, minute).getTime()), storage: records }), 'eager');
+  const { data, world } = game.player;
+  const places = [0, 1].every((ranking) => {
+    const record = readRecord<TodayRankInfo>(data.GetTodayRankInfo(ranking));
+    return record?.award.length && !record.state;
+  });
+  const card = !data.GetPlayerBit(BIT_YUEKA);
+  game.ask((network) => network.call_yueka_lingqu(0));
+  for (const ranking of [1, 2]) game.ask((network) => network.call_lingqu_rank_award(0, ranking));
+  game.change((player) => {
+    data.SetTodayFilmCount(1);
+    tell('film', player, { at: world.seconds, id: 1, name: 'Dawn', genre: 1, type: 4, score: 8, ticket: 1e9, cast: [5] });
+  });
+  game.leave();
+  return [card, places];
+}
+
+it.each<[where: string, visits: [zone: string, on: number, at: number][]]>([
+  [
+    'from America to China',
+    [
+      ['America/Los_Angeles', 12, 16],
+      ['Asia/Shanghai', 13, 9],
+      ['America/Los_Angeles', 12, 22],
+      ['America/Los_Angeles', 13, 22],
+    ],
+  ],
+  [
+    'from China to America',
+    [
+      ['Asia/Shanghai', 12, 16],
+      ['America/Los_Angeles', 12, 22],
+      ['Asia/Shanghai', 13, 16],
+      ['Asia/Shanghai', 13, 22],
+    ],
+  ],
+])('a journey %s and back pays every day that was played, and none twice', (_, visits) => {
+  const records = copy();
+  expect(visits.map(([zone, on, at]) => inZone(zone, () => come(records, on, at)))).toEqual([
+    [true, false],
+    [true, true],
+    [false, false],
+    [true, true],
+  ]);
+});
+
+it('a clock that is set right just after it has shown the evening costs no day of a card', () => {
+  const records = copy();
+  come(records, 12, 20, 50);
+  visit(records, new Date(2026, 5, 12, 21, 1).getTime());
+  expect([come(records, 12, 20, 57)[0], come(records, 12, 21, 5)[0], come(records, 13, 21, 5)[0]]).toEqual([true, false, true]);
 });

@@ -20,7 +20,7 @@ import { stir } from '../company/prices';
 import type { World } from '../../World';
 import type { Hooks } from '../hooks';
 import { give } from '../items';
-import { payOnce, wasPaid } from '../periods';
+import { payDay, wasPaidOn } from '../periods';
 import { directorOf, directorRanking, filmRanking, rivalGroup, type Showing } from '../career/rivals';
 
 /* Awards of the day and cups of the night. Who wins follows from the films that a group has shown until then. */
@@ -206,7 +206,7 @@ const paidAs = ({ id }: Award): string => `award ${id}`;
 /** Notes that an award was seen that was presented then. Says whether it is the first time. */
 function seeAward(player: Player, award: Award, at: number): boolean {
   player.data.SetSeeWinAwardInfo(award.id);
-  return payOnce(player, paidAs(award), at);
+  return payDay(player, paidAs(award), gameDay(player.world, at));
 }
 
 /** What the winner of an award gets, who takes it with this. */
@@ -334,7 +334,9 @@ export const awardHooks: Hooks = {
     const today = gameDay(world);
     if (seenOn(player, today - 1)) openNight(player, today - 1);
     const [first] = dailyAwards();
-    const seen = presented(world.seconds).find(({ award, at }) => at >= presentedAt(first, world.seconds) && wasPaid(player, paidAs(award), at));
+    const seen = presented(world.seconds).find(
+      ({ award, at }) => at >= presentedAt(first, world.seconds) && wasPaidOn(player, paidAs(award), gameDay(world, at)),
+    );
     if (seen) data.SetSeeWinAwardInfo(Math.max(data.GetSeeWinAwardInfo(), seen.award.id));
   },
   turns: [10, 12, 14, 16, 18, 20].map((hour) => ({ hour, late: LATE, settle: bringAwards })),

@@ -1,9 +1,9 @@
 import { guideSteps } from '../../../src/game/data/guide/guideSteps';
 import { item } from '../../../src/game/data/item';
+import { heed } from '../../calendar';
 import type { Player } from '../../Player';
 import { LAST_CUP } from '../awards/awards';
 import { beginFilms } from '../film/filmScripts';
-import { heed } from '../days';
 import type { Hooks } from '../hooks';
 import { give } from '../items';
 import { setAttributes, signStar } from '../star/starRecords';

@@ -1,7 +1,7 @@
 import { multiplied } from '../../../src/game/data/pairs';
 import { Template } from '../../../src/game/data/Template';
 import { BIT_IS_FIRST_JIKA, BIT_YUEKA, BIT_ZHIZUNKA } from '../../../src/game/object/slots/playerdata';
-import { beginOfDay, gameDay } from '../../calendar';
+import { beginOfDay, gameDay, ownDay } from '../../calendar';
 import type { Player } from '../../Player';
 import type { Rules } from '../rule';
 import { claim } from '../claims';
@@ -36,7 +36,7 @@ const runsOn = ({ data, world }: Player, { end }: Card, day: number): boolean =>
 /** Marks what has been paid for today while the clock was ahead. */
 function markPaid(player: Player): void {
   const paid = paidOf(player);
-  const today = gameDay(player.world);
+  const today = ownDay(player);
   for (const card of CARDS.filter(({ place }) => paid[place] >= today)) {
     // One that was bought then runs from now on.
     if (!runsOn(player, card, paid[card.place])) paid[card.place] = today;
@@ -68,7 +68,7 @@ export const cards: Rules = {
       has: ({ data }, { bit }) => data.GetPlayerBit(bit),
       set(player, { bit, place }) {
         player.data.SetPlayerBit(bit, true);
-        paidOf(player)[place] = gameDay(player.world);
+        paidOf(player)[place] = ownDay(player);
       },
     },
     reward: (_player, card) => rewardOf(card),
