@@ -11,6 +11,7 @@ import { RECONNECTED } from './base/pageEvents';
 import { GeneralUI } from './GeneralUI';
 import { HUD } from './HUD';
 import { LoginRoad } from './LoginRoad';
+import { Sync } from '../../utils/Sync';
 import { LostLine } from './LostLine';
 import { PageDef } from './PageDef';
 import { Till } from './Till';
@@ -18,6 +19,8 @@ import { loginPages } from './page/login';
 import { TopUI } from './TopUI';
 import { TopunderUI } from './TopunderUI';
 
+/** Seconds until the server has done all that an hour brings. */
+const SETTLED = 5;
 /** Chat lines that are remembered. */
 const LINES = 5;
 
@@ -42,6 +45,8 @@ export class UIRoot extends LoginRoad {
   /** Keys do nothing. */
   isPauseKey = false;
 
+  /** When a day began last. */
+  private dayBegin = 0;
   private readonly lines: string[] = [];
   private lineAt = -1;
   /** Holds the pictures that all pages share. */
@@ -81,6 +86,15 @@ export class UIRoot extends LoginRoad {
 
   update(elapsed: number): void {
     if (elapsed > 0) this.topUnder.checkQueue();
+    this.keepDay();
+  }
+
+  /** Days begin at midnight and at nine in the evening. No slot tells of it all, so whatever is open draws itself anew. */
+  private keepDay(): void {
+    const now = this._app.isPlayerInit ? this._app.sync.serverTimeBys - SETTLED : 0;
+    const turn = now && Math.max(Sync.getDayZeroTime(now), Sync.getHours(1000 * now) >= 21 ? Sync.getDaySomeTimeString('2100', now) : 0);
+    if (this.dayBegin && turn > this.dayBegin) for (const layer of [this.top, this.general, this.HUD]) layer.newDay();
+    this.dayBegin = turn;
   }
 
   override resize(width: number, height: number): void {

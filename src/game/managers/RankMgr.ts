@@ -31,7 +31,7 @@ export class RankMgr extends managed() {
   }
 
   getDataByType(category: number): SeasonRanking | undefined {
-    return this.lists.get(category);
+    return this.isShown ? this.lists.get(category) : undefined;
   }
 
   /** Keeps a list while they are on show: then it doesn't change any more. */

@@ -155,6 +155,11 @@ export class Page<View extends Node = SceneView> extends Container {
     return this.scope.clock.now - this.topSince >= DOUBLE_TAP;
   }
 
+  /** A day has begun. What is true then is found as after a break. */
+  newDay(): void {
+    this.onReconnect();
+  }
+
   /** What lay over it has gone: a page, or a list of its own. */
   uncovered(): void {
     this.topSince = this.scope.clock.now;

@@ -110,6 +110,10 @@ export class PageContainer extends Container {
     for (const page of [...this._pages.values()]) if (page.view) page.onReconnect();
   }
 
+  newDay(): void {
+    for (const page of [...this._pages.values()]) if (page.view) page.newDay();
+  }
+
   override resize(width: number, height: number): void {
     super.resize(width, height);
     for (const page of [...this._pages.values()]) page.resize(width, height);

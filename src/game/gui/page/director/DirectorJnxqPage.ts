@@ -23,4 +23,9 @@ export class DirectorJnxqPage extends Page<DaoYan_JNXQUI> {
     softEdges(scope, view.list_skill);
     slideCells(scope, view.list_skill, { delay: 100 });
   }
+
+  override onReconnect(): void {
+    super.onReconnect();
+    this.view.list_skill.refresh();
+  }
 }

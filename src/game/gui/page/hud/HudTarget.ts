@@ -34,7 +34,11 @@ export class HudTarget extends HudPart {
     view.btn_jrmb.skin = `ui/hud/btn_${isChallenge ? 'tzhl' : 'jrmb'}.png`;
     view.box_tzhl_time.visible = isChallenge;
     if (isChallenge)
-      this.stopClock = this.scope.countDown(this.app.activityMgr.getChargeRewardEndTime(), (left) => (view.lab_tzhl_time.text = Sync.getTimeShortStr9(left)));
+      this.stopClock = this.scope.countDown(
+        this.app.activityMgr.getChargeRewardEndTime(),
+        (left) => (view.lab_tzhl_time.text = Sync.getTimeShortStr9(left)),
+        () => this.scope.after(1000, () => this.showButton()),
+      );
   }
 
   /** Looks what there is to reach, and offers it when no other page is open. */

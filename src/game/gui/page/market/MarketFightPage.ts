@@ -92,6 +92,9 @@ export class MarketFightPage extends Page<ShiChangBu2_ZDDHUI> {
     this.close();
   }
 
+  /** A fight goes on past midnight. */
+  override newDay(): void {}
+
   /** Without a result there is nothing to see. */
   setData({ auto = this._auto, marketId, data }: WaveFight): void {
     if (!data) return this.close();

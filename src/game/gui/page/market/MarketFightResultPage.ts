@@ -65,6 +65,9 @@ export class MarketFightResultPage extends Page<ShiChangBu2_JS1UI> {
     this.close();
   }
 
+  /** A fight goes on past midnight. */
+  override newDay(): void {}
+
   private get next() {
     return Template.getGuanqiaTempById(this._marketId + 1);
   }

@@ -86,6 +86,9 @@ export class MarketFinalFightPage extends Page<ShiChangBu2_ZJSDHUI> {
     this.close();
   }
 
+  /** A fight goes on past midnight. */
+  override newDay(): void {}
+
   private showSigns(votes: readonly boolean[], from = 0): void {
     numbered(this.view, 'img_vote_').forEach((vote, judge) => judge >= from && (vote.skin = sign(votes[judge])));
   }

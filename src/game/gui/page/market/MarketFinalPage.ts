@@ -47,4 +47,7 @@ export class MarketFinalPage extends Page<ShiChangBu2_ZJSUI> {
   override onReconnect(): void {
     this.close();
   }
+
+  /** A fight goes on past midnight. */
+  override newDay(): void {}
 }

@@ -61,6 +61,9 @@ export class MarketHaixuanPage extends Page<ShiChangBu2_HXUI> {
     this.close();
   }
 
+  /** A fight goes on past midnight. */
+  override newDay(): void {}
+
   private get wave() {
     return Template.getGuanqiaTempById(this.player.GetMarketId());
   }

@@ -76,6 +76,7 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
 
   override onReconnect(): void {
     super.onReconnect();
+    this.showHeader();
     this.choose(this.selectSmall);
   }
 

@@ -1,4 +1,5 @@
 import type { Scope } from '../../../../base/Scope';
+import { GLOBALOBJECT_INT_HOT_STAR_PRO_ID } from '../../../object/slots/globalobject';
 import { Tween, type Node, type Skin } from '../../../../engine';
 import { DRAWN } from '../../../../hanlder/results';
 import { WXTool } from '../../../../platform/WXTool';
@@ -88,6 +89,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
     for (const sound of SOUNDS) scope.holdSound(`sounds/${sound}.wav`);
     const { player, itemMgr, uiRoot, guideMgr } = app;
     this.showHotStars();
+    scope.slot(app.globalMgr.globalObj, GLOBALOBJECT_INT_HOT_STAR_PRO_ID, () => this.showHotStars());
     this.enter();
     new PrizeReel(scope, view, Template.getConfigTempById(1).show_star);
     view.image_scout
@@ -129,6 +131,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
       const picture: Skin = `${Path.icon}star_${star}.png`;
       for (const portrait of [portraits[place], photos[place]]) if (portrait) portrait.skin = picture;
       const behind = glass[place];
+      for (const before of behind?.removeChildren() ?? []) before.destroy();
       behind?.addChild(new AvatarUIShow(app)).loadSkeleton(star, behind.width / 2, behind.height, { scale: FIGURE, poses: false });
     });
   }

@@ -62,6 +62,11 @@ export class ShouChongPage extends Page<activity.ShouChongHaoLiUI> {
     scope.after(CLOSABLE, () => (view.btn_close.visible = true));
   }
 
+  override onReconnect(): void {
+    super.onReconnect();
+    this.updateState();
+  }
+
   /** The product that is offered: the gift comes with any. */
   private get offer(): number {
     return this._app.activityMgr.getCurZhongZhiId();
