@@ -4,11 +4,15 @@ import type { RecordedObject } from '../src/core/obj/RecordedObject';
 import type { Kind, RecordOf } from '../src/hanlder/kind';
 import { getFuncName, Protocols, readPacket, writePacket } from '../src/hanlder/Protocols';
 import type { Carried, Telling } from '../src/hanlder/results';
+import { Echo } from './Echo';
 import type { Player } from './Player';
 import type { Refusal } from './Refusal';
 // By its full name: where disks know no capitals './rules' would be Rules.ts.
 import { answer } from './rules/index';
 import type { World } from './World';
+
+/** Milliseconds after which nobody waits for an answer any more that was lost with the line. */
+const AWAY = 300_000;
 
 /** The way to one client. */
 export interface Line {
@@ -27,6 +31,7 @@ export class Session {
   /** The player in the game, after the login. */
   player: Player | undefined;
 
+  private echo = new Echo();
   private readonly encipher = new Encipher();
   private readonly received = new ByteArray();
   private readonly written = new ByteArray();
@@ -78,6 +83,20 @@ export class Session {
     this.answer(Protocols.SMSG_OPERATION_FAILED, { type, reason, data });
   }
 
+  /** The client is back after a break, before which it had heard so many packets. */
+  goOn(heard: number): void {
+    const { world, key, echo } = this;
+    this.echo = world.echoes.get(key) ?? echo;
+    world.echoes.delete(key);
+    world.clock.clear(this.echo);
+    this.echo.goOn(heard, echo);
+  }
+
+  /** Tells the client again what the last line has swallowed. */
+  repeat(): void {
+    if (this.player) this.answers.push(...this.echo.takeLost());
+  }
+
   /** Shows an object to the client: first the whole, then every change. */
   watch(object: RecordedObject): void {
     this.arrived.add(object);
@@ -103,6 +122,9 @@ export class Session {
     this.world.sessions.delete(this);
     for (const object of this.watched) this.world.audience.leave(object, this);
     if (this.player?.session === this) this.player.session = undefined;
+    const { world, key, echo } = this;
+    world.echoes.set(key, echo);
+    world.clock.once(echo, AWAY, () => world.echoes.delete(key));
   }
 
   /** Drops what an act that failed wanted to say. Whoever was to be let in by it has to knock again: clients ask only once. */
@@ -136,6 +158,8 @@ export class Session {
     for (const packet of this.answers) {
       this.world.options.onPacket?.(this, 'out', packet);
       this.line.send(packet);
+      // What is said at a close is about the line itself.
+      this.echo.note(packet, !!this.player && !this.closing);
     }
     const { closing } = this;
     this.forget();

@@ -3,7 +3,7 @@ import { Clock } from '../src/base/Clock';
 import { loadTables } from '../test/support/tables';
 import { PLAYERDATA_INT_BYTE1, PLAYERDATA_INT_DIAMOND } from '../src/game/object/slots/playerdata';
 import { type Packet, Protocols } from '../src/hanlder/Protocols';
-import { TITLE_REFUSED } from '../src/hanlder/results';
+import { STAR_SIGNED, TITLE_REFUSED } from '../src/hanlder/results';
 import { makeKey, openIdOf } from './Accounts';
 import { MemorySocket } from './MemorySocket';
 import { Refusal } from './Refusal';
@@ -238,6 +238,52 @@ it('lets nobody in without a valid key', () => {
     const client = connect(world, { sessionkey: key, sign: mark });
     expect([client.results, client.network.connected]).toEqual([['LOGIN_REFUSED'], false]);
   }
+});
+
+it('tells a page again what a broken line has swallowed: once, in its order, and nobody else', () => {
+  const world = start();
+  const key = keyOf(world, 'Ada');
+  const client = enter(world, key);
+  const { network, results } = client;
+  const tell = (star: number) => world.act(() => playerOf(world, client).tell(STAR_SIGNED, star));
+  /** Comes into the game on a new line, perhaps as a page that was there before. */
+  const comeBack = ({ sessionkey, sign } = key, heard = network.heard) => {
+    network.connect();
+    world.clock.advance(100);
+    network.call_get_session(sessionkey, sign, '');
+    if (heard) network.call_heard(heard);
+    network.call_login(255, '', '', '', '');
+    world.clock.advance(100);
+    results.length = 0;
+  };
+  const listen = () => {
+    network.call_ping_pong();
+    world.clock.advance(100);
+    return results.splice(0);
+  };
+  tell(1);
+  expect(listen().slice(-1)).toEqual(['STAR_SIGNED 1']);
+  tell(2);
+  tell(3);
+  network.lose();
+  comeBack();
+  // That line breaks too, before it has carried them.
+  network.call_ping_pong();
+  network.lose();
+  comeBack();
+  expect(listen()).toEqual(['STAR_SIGNED 2', 'STAR_SIGNED 3']);
+  network.lose();
+  comeBack();
+  expect(listen()).toEqual([]);
+
+  tell(4);
+  network.lose();
+  comeBack(keyOf(world, 'Ada'), 0);
+  expect(listen()).toEqual([]);
+  tell(5);
+  network.lose();
+  world.clock.advance(600_000);
+  expect(world.echoes.size).toBe(0);
 });
 
 it('tells developers why a request had no effect', () => {

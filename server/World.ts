@@ -6,6 +6,7 @@ import { Operation_Fields } from '../src/hanlder/Operation_Fields';
 import type { ObjectKind, Recorded } from '../src/game/object/recorded';
 import { Audience } from './Audience';
 import { DAY, keepOpening } from './calendar';
+import type { Echo } from './Echo';
 import { Errands } from './Errands';
 import { Notes } from './Notes';
 import { idIn, Objects } from './Objects';
@@ -64,6 +65,8 @@ export class World {
   readonly errands = new Errands();
   /** Who hears of what. */
   readonly audience = new Audience();
+  /** What pages were told last whose line has broken, by the keys with which they come back. */
+  readonly echoes = new Map<string, Echo>();
   /** Players in order, by this and that: they hear who has changed. */
   readonly standings: { forget(id: string): void; goOn(): void }[] = [];
 

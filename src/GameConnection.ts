@@ -162,7 +162,10 @@ export abstract class GameConnection extends AppBase {
     this._getSessionMsg = undefined;
     this.awaitPlayer();
     this.objectMgr.onRemoteDataFunc = () => this.onRemoteData();
-    this.network.call_get_session(this.loginInfo.key ?? '', this.loginInfo.sign ?? '', '');
+    const { network, loginInfo } = this;
+    network.call_get_session(loginInfo.key ?? '', loginInfo.sign ?? '', '');
+    if (this._isReconnect) network.call_heard(network.heard);
+    else network.heard = 0;
   }
 
   /** Enters the game as soon as the main player has arrived. */

@@ -82,6 +82,11 @@ export const door: DoorRules = {
     session.tell(LOGIN_ACCEPTED, accountOf(world, account).player ? '1' : '0');
   },
 
+  /** A page that comes back after a break says how much it has heard. */
+  heard(session, { count }) {
+    session.goOn(count);
+  },
+
   /** Ends the game elsewhere and lets go of the client, which then connects anew and finds nobody in its way. */
   forced_into(session) {
     if (!session.waiting) throw new Refusal();
@@ -125,8 +130,9 @@ export const door: DoorRules = {
 
   sync_mstime: tellTime,
 
-  /** Somebody wants to know whether the line still carries. */
+  /** Somebody wants to know whether the line still carries; after a break, also what the last one has swallowed. */
   ping_pong(session) {
+    session.repeat();
     session.answer(Protocols.MSG_PING_PONG, {});
   },
 };

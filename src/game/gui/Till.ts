@@ -15,9 +15,10 @@ export class Till {
 
   constructor(private readonly app: GameApp) {}
 
-  /** The server has not answered the last request. */
+  /** The server has not answered the last request, or would not hear the next one. */
   get isBusy(): boolean {
-    return !this.isDone();
+    const { network, isReconnect } = this.app;
+    return !network.connected || isReconnect || !this.isDone();
   }
 
   /** Nothing was paid a moment ago: who taps means what they see now. */
@@ -27,12 +28,16 @@ export class Till {
 
   /** Sends a request that pays, after which no other one is sent for so many milliseconds, nor before it is answered. Says whether it was sent. */
   pay(request: () => void, pause = PAUSE): boolean {
-    const { clock, network } = this.app;
-    if (!network.connected || !this.isFree) return false;
-    this.busyUntil = clock.now + pause;
+    if (!this.isFree) return false;
+    this.busyUntil = this.app.clock.now + pause;
     request();
-    this.isDone = network.follow();
+    this.follow();
     return true;
+  }
+
+  /** Nothing is paid until the server is done with all that it was sent. */
+  follow(): void {
+    this.isDone = this.app.network.follow();
   }
 
   /**
@@ -50,7 +55,7 @@ export class Till {
     wait.frame(() => {
       // Who leaves the game waits for nothing.
       const isDone = !!app.player && read() !== before;
-      if (!isDone && app.player && (this.isBusy || app.isReconnect)) return;
+      if (!isDone && app.player && this.isBusy) return;
       wait.end();
       if (isDone) done();
     });

@@ -103,6 +103,8 @@ export class UIRoot extends LoginRoad {
   }
 
   override onReconnect(): void {
+    // The server says again what the line has swallowed: before it is asked anything else, and before anybody pays.
+    this.till.follow();
     RefAsset.loadMissing();
     showMissing(this);
     for (const layer of [this.top, this.general, this.HUD]) layer.onReconnect();

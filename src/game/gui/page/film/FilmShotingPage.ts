@@ -11,6 +11,7 @@ import { Template, type Row } from '../../../data/Template';
 import { FightxtDrawtor } from '../../../scene/FightxtDrawtor';
 import { atlas } from '../../base/Page';
 import { createView } from '../../base/createView';
+import { RECONNECTED } from '../../base/pageEvents';
 import { TyperPage } from '../../base/TyperPage';
 import { appear } from '../../component/appear';
 import { FlyingNumbers } from '../../component/FlyingNumbers';
@@ -283,19 +284,35 @@ export class FilmShotingPage extends TyperPage<FilmShotingUI> {
     this._app.playSound('sounds/clap.wav');
     this.actors.cheer();
 
-    const { guideMgr, uiRoot, network } = this._app;
+    const { guideMgr, uiRoot } = this._app;
     if (guideMgr.yindao_id === guideSteps.GUID_TYPE_NEW_41) guideMgr.addYinDao();
-    const leave = (): void => this.scope.after(GIVE_UP, () => this.close());
     if (guideMgr.yindao_id !== guideSteps.GUID_TYPE_20) {
-      this.scope.after(ASK, () => network.call_film_end());
-      return leave();
+      this.scope.after(ASK, () => this.askEnd());
+      return this.scope.after(GIVE_UP, this.leave);
     }
     const ask = (): void => {
-      network.call_film_end();
-      leave();
+      this.askEnd();
+      this.scope.after(GIVE_UP, this.leave);
     };
     guideMgr.updataTalkModel(guideSteps.GUID_TYPE_20, ask);
     // Nobody could dismiss a dialogue that can't be had.
     if (!uiRoot.top.isOpened(PageDef.NPC_TALK_BIG) && !uiRoot.top.isOpened(PageDef.NPC_TALK_SMALL)) ask();
   }
+
+  /** Asks the server for the end. A break may swallow the question: then it is asked again. */
+  private askEnd(): void {
+    const { network, uiRoot } = this._app;
+    const ask = (): void => {
+      network.call_film_end();
+      uiRoot.till.follow();
+    };
+    this.scope.on(uiRoot, RECONNECTED, ask);
+    ask();
+  }
+
+  /** Goes without an answer, but not without a line: in the town the film would have to be shot anew. */
+  private readonly leave = (): void => {
+    if (this._app.uiRoot.till.isBusy) this.scope.after(SECOND, this.leave);
+    else this.close();
+  };
 }

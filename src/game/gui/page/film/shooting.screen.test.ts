@@ -62,6 +62,7 @@ async function shoot(film: Partial<FilmResultInfo>): Promise<FilmShotingPage> {
   Object.assign(app.network, {
     call_filming_opt: (_type: number, gains: string) => sent.push(readGains(gains)),
     call_film_end: () => sent.push('end'),
+    follow: () => () => true,
     addHanlder: (_kind: number, _caller: object, run: typeof hear) => (hear = run),
   });
   const filmMgr = {
