@@ -201,13 +201,14 @@ export class LuckyWheel extends TabBox<activity.HuoDongShiUI> {
     this.winners.add(id, this.countOf(id, count));
     const cabin = this.cabins[landing];
     cabin.img_mask.visible = cabin.img_got.visible = true;
-    app.uiRoot.topUnder.showReward([id, count], { closed: () => this.isTabOpen && next() });
     const next = (): void => {
       this.turn.letGo();
       // The last cabin brings the next eight.
       if (this.slots.every(([, , mark]) => mark)) scope.after(300, () => this.shuaxinTween());
       else this.read();
     };
+    // Money flies at once, and leaves nothing to close.
+    app.uiRoot.topUnder.showReward([id, count], { closed: () => this.isTabOpen && next() });
   }
 
   /** Eight new things. */
