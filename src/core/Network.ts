@@ -41,6 +41,8 @@ export class Network extends Protocols {
   /** Pings that have gone, and those that the server has answered. It sends none by itself. */
   private asked = 0;
   private answered = 0;
+  /** Who waits for the answer to which ping. */
+  private followers: { asked: number; reached: () => void }[] = [];
   private readonly _hanlders = new Map<number, HanlderStruct[]>();
   /** How many messages are being told at this moment, one out of the other. */
   private telling = 0;
@@ -59,6 +61,7 @@ export class Network extends Protocols {
     this.on('open', (event: unknown) => {
       // What the last connection was asked nobody answers any more.
       this.answered = this.asked;
+      this.followers = [];
       this.disptchHanlder(EV_CONNECT, event);
     });
     this.on('close', (event: unknown) => this.disptchHanlder(EV_CLOSED, event));
@@ -110,11 +113,13 @@ export class Network extends Protocols {
 
   /**
    * Follows what was sent until now: the returned function says whether the server is done with it, or the line has broken. Requests have
-   * no answer of their own, and what is refused may have none at all; but the server answers in order, and always to a ping.
+   * no answer of their own, and what is refused may have none at all; but the server answers in order, and always to a ping. `reached` runs
+   * as soon as it is done, and never after a break.
    */
-  follow(): () => boolean {
+  follow(reached?: () => void): () => boolean {
     this.call_ping_pong();
     const { asked } = this;
+    if (reached) this.followers.push({ asked, reached });
     return () => this.answered >= asked;
   }
 
@@ -185,7 +190,10 @@ export class Network extends Protocols {
     sBytes.setdata(data);
     const kind = sBytes.readUint16();
     this.receiveFlowInfo?.add(kind, data);
-    if (kind === MSG_PING_PONG) this.answered++;
+    if (kind === MSG_PING_PONG) {
+      this.answered++;
+      while (this.followers[0]?.asked <= this.answered) this.followers.shift()!.reached();
+    }
     this.disptchHanlder(kind, this.readPacket(kind, sBytes) ?? sBytes);
   }
 }

@@ -66,6 +66,7 @@ it('finds times of a day', () => {
   expect(Sync.getDaySomeTime(21, 0)).toBe(at(7, 30, 21));
   expect(['2100', 930, '09:5', ''].map((text) => Sync.getDaySomeTimeString(text))).toEqual([at(7, 30, 21), at(7, 30, 93), at(7, 30, 9), at(7, 30, 0)]);
   expect(Sync.getDayZeroTime(at(1, 11, 0))).toBe(at(1, 11, 0));
+  expect([at(1, 28, 20, 59), at(1, 28, 21), at(11, 31, 23)].map((moment) => Sync.nextTime(21, moment))).toEqual([at(1, 28, 21), at(2, 1, 21), at(12, 1, 21)]);
   expect([Sync.IsSameday(at(1, 11, 0), at(11, 1, 0)), Sync.IsSameday(at(1, 11, 0, 1), at(1, 11, 23, 59))]).toEqual([false, true]);
   expect([
     Sync.IsSamedayNine(at(1, 11, 20, 59), at(1, 11, 21)),

@@ -247,6 +247,14 @@ export class Sync {
     return new Date(s ? s * 1000 : Sync.clock.time).setHours(hour, minute, 0, 0) / 1000;
   }
 
+  /** The next time, after a moment, at which clocks show an hour; both in seconds. That may be more or less than a day away, when summer time begins or ends. */
+  static nextTime(hour: number, s: number): number {
+    const date = new Date(s * 1000);
+    date.setHours(hour, 0, 0, 0);
+    if (date.getTime() <= s * 1000) date.setDate(date.getDate() + 1);
+    return date.getTime() / 1000;
+  }
+
   /** Whether two times in seconds are of one day. */
   static IsSameday(a: number, b: number): boolean {
     return Sync.getDayZeroTime(a) === Sync.getDayZeroTime(b);

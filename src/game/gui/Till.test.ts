@@ -89,3 +89,30 @@ it('tells that something was done when the server has done it, and not what it h
   }
   expect(told.slice(2)).toEqual(['done, its answer lost']);
 });
+
+it('takes what costs nothing one beside the other, and tells of each only what was its own', () => {
+  const game = new TestGame(new World());
+  const { network, player, app } = game;
+  const { clock } = game.world;
+  game.change(() => {
+    give(player, [item.diamonds, 1e6]);
+    player.data.SetVip(8);
+  });
+  const send = network.send.bind(network);
+  network.send = (data) => clock.once({}, LATE, () => send(new Uint8Array(data)));
+  const till = new Till(app);
+  const done: string[] = [];
+  const take = (name: string, product: number) =>
+    till.take(
+      () => network.call_buy_something(product, 1, 0),
+      BOUGHT,
+      () => done.push(name),
+    )!;
+  const waits = [take('first', 1), take('refused', 0), take('last', 1)];
+  expect([till.isFree, waits.map((wait) => wait())]).toEqual([true, [true, true, true]]);
+  clock.advance(2 * LATE);
+  expect([done, waits.map((wait) => wait())]).toEqual([
+    ['first', 'last'],
+    [false, false, false],
+  ]);
+});

@@ -12,13 +12,19 @@ export type Proof = Told<unknown> | (() => unknown);
 export class Till {
   private busyUntil = 0;
   private isDone = (): boolean => true;
+  private isBack = (): boolean => true;
 
   constructor(private readonly app: GameApp) {}
 
+  /** The server would not hear a request, or has not yet said what the last line has swallowed. */
+  private get isAway(): boolean {
+    const { network, isReconnect } = this.app;
+    return !network.connected || isReconnect || !this.isBack();
+  }
+
   /** The server has not answered the last request, or would not hear the next one. */
   get isBusy(): boolean {
-    const { network, isReconnect } = this.app;
-    return !network.connected || isReconnect || !this.isDone();
+    return this.isAway || !this.isDone();
   }
 
   /** Nothing was paid a moment ago: who taps means what they see now. */
@@ -40,25 +46,51 @@ export class Till {
     this.isDone = this.app.network.follow();
   }
 
+  /** The line is there again. Nothing is asked before the server has said again what the last one has swallowed. */
+  comeBack(): void {
+    this.isBack = this.app.network.follow();
+  }
+
   /**
    * The same for what somebody waits for: `done` runs when the server has done it, also where only the answer was lost with the line. Whoever
    * taps after that has seen it, and means the next thing.
    */
   request(send: () => void, proof: Proof, done: () => void): boolean {
+    if (!this.isFree) return false;
+    const waits = this.ask(send, proof, done);
+    this.isDone = () => !waits();
+    return true;
+  }
+
+  /**
+   * The same for what costs nothing: it waits for nothing else, and nothing else waits for it. Returns what says whether it still waits; nothing
+   * when it can't be sent.
+   */
+  take(send: () => void, proof: Proof, done: () => void): (() => boolean) | undefined {
+    return this.isAway ? undefined : this.ask(send, proof, done);
+  }
+
+  /** The server answers in order: what it says between two pings is about what was sent between them. */
+  private ask(send: () => void, proof: Proof, done: () => void): () => boolean {
     const { app } = this;
+    const wait = new GameScope(app);
     let isTold = false;
     const read = typeof proof === 'function' ? proof : () => isTold;
-    const before = read();
-    if (!this.pay(send, 0)) return false;
-    const wait = new GameScope(app);
+    let before = read();
+    let isDone: boolean | undefined;
     if (typeof proof === 'object') wait.result(proof, () => (isTold = true));
+    app.network.follow(() => {
+      isTold = false;
+      before = read();
+    });
+    send();
+    const isOver = app.network.follow(() => (isDone = read() !== before));
     wait.frame(() => {
       // Who leaves the game waits for nothing.
-      const isDone = !!app.player && read() !== before;
-      if (!isDone && app.player && this.isBusy) return;
+      if (app.player && (this.isAway || !isOver())) return;
       wait.end();
-      if (isDone) done();
+      if (app.player && (isDone ?? read() !== before)) done();
     });
-    return true;
+    return () => wait.open;
   }
 }

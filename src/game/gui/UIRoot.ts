@@ -3,6 +3,7 @@ import type { GameApp } from '../../GameApp';
 import type { OperationResult } from '../../GameConnection';
 import { Picture, runtime, type Node, type TabBar } from '../../engine';
 import { BUILT, ITEM_USED, NO_SHARES_LEFT, QUEST_PAID, tells, TOO_FEW_SHARES } from '../../hanlder/results';
+import { Sync } from '../../utils/Sync';
 import { AssetsLoader } from '../data/AssetsLoader';
 import { RefAsset } from '../data/RefAsset';
 import { hideCovered } from './base/hideCovered';
@@ -11,7 +12,6 @@ import { RECONNECTED } from './base/pageEvents';
 import { GeneralUI } from './GeneralUI';
 import { HUD } from './HUD';
 import { LoginRoad } from './LoginRoad';
-import { Sync } from '../../utils/Sync';
 import { LostLine } from './LostLine';
 import { PageDef } from './PageDef';
 import { Till } from './Till';
@@ -104,7 +104,7 @@ export class UIRoot extends LoginRoad {
 
   override onReconnect(): void {
     // The server says again what the line has swallowed: before it is asked anything else, and before anybody pays.
-    this.till.follow();
+    this.till.comeBack();
     RefAsset.loadMissing();
     showMissing(this);
     for (const layer of [this.top, this.general, this.HUD]) layer.onReconnect();

@@ -19,8 +19,8 @@ const DOT = 'ui/tongyong/tishi_2.png';
 /** Milliseconds in which a second tap is one too many. */
 const PAUSE = 400;
 
-/** Milliseconds after which a button shows that its page waits for an answer, and until when. */
-const WAITING = [300, 1000] as const;
+/** Milliseconds after which a button shows that it waits for an answer. */
+const WAITING = 300;
 
 /** What lists and bars of tabs tell when somebody chooses. */
 const CHOICES = new Set(['cellClick', 'select']);
@@ -36,6 +36,10 @@ export class PageScope extends GameScope {
   private busyUntil = 0;
   /** What the player has tapped last. */
   private tapped: Node | undefined;
+  /** Controls that mean something else since a moment ago. */
+  private readonly fresh = new Set<Node>();
+  /** Whether the server has not answered yet what was taken here. */
+  private takes = (): boolean => false;
 
   /** Runs at a tap, after which the control pops and clicks. */
   click(control: Node, run: (hit: PointerHit) => void): void {
@@ -49,7 +53,13 @@ export class PageScope extends GameScope {
 
   /** Runs at a tap on something that stays still: an area of the page, a picture. */
   tap(control: Node, run: (hit: PointerHit) => void): void {
-    this.on(control, 'click', run);
+    this.on(control, 'click', (hit: PointerHit) => void (this.fresh.has(control) || run(hit)));
+  }
+
+  /** A control means something else from now on. For a moment it takes no tap: that may be the second one of a double tap on what it was. */
+  turned(control: Node): void {
+    this.fresh.add(control);
+    this.after(PAUSE, () => this.fresh.delete(control));
   }
 
   /** Runs at a tap on one of several things to choose from. It ticks, as lists and tabs do. */
@@ -73,7 +83,8 @@ export class PageScope extends GameScope {
    * milliseconds after the last one, nor before the server is done with that.
    */
   pay(request: () => void, pause?: number): boolean {
-    return this._app.uiRoot.till.pay(request, pause);
+    const { till } = this._app.uiRoot;
+    return till.pay(request, pause) && this.showWait(() => till.isBusy);
   }
 
   /**
@@ -83,22 +94,34 @@ export class PageScope extends GameScope {
    */
   request(send: () => void, proof: Proof, done: () => void): boolean {
     const { till } = this._app.uiRoot;
-    if (!till.request(send, proof, done)) return false;
-    const wait = this.part();
-    const [from, to] = WAITING;
-    wait.after(from, () => this.dim(wait));
-    wait.after(to, () => wait.end());
-    wait.frame(() => void (till.isBusy || wait.end()));
-    return true;
+    return till.request(send, proof, done) && this.showWait(() => till.isBusy);
   }
 
-  /** Lets the button that was tapped look pale until another scope ends. */
-  private dim(wait: PageScope): void {
+  /**
+   * The same for what costs nothing, such as a reward: it waits only for what was taken in this scope before. So a list whose rows have scopes
+   * of their own takes one after the other as fast as somebody taps.
+   */
+  take(send: () => void, proof: Proof, done: () => void): boolean {
+    if (this.takes()) return false;
+    const takes = this._app.uiRoot.till.take(send, proof, done);
+    if (!takes) return false;
+    this.takes = takes;
+    return this.showWait(takes);
+  }
+
+  /** Lets the button that was tapped look pale until the server has answered. */
+  private showWait(waits: () => boolean): true {
     const { tapped } = this;
-    if (!tapped || tapped.destroyed) return;
-    const { alpha } = tapped;
-    tapped.alpha = alpha / 2;
-    wait.add(() => void (tapped.destroyed || (tapped.alpha = alpha)));
+    const wait = this.part();
+    wait.after(WAITING, () => {
+      if (!tapped || tapped.destroyed) return;
+      const { alpha } = tapped;
+      const pale = (tapped.alpha = alpha / 2);
+      // Who has drawn it anew meanwhile knows better.
+      wait.add(() => void (tapped.destroyed || tapped.alpha !== pale || (tapped.alpha = alpha)));
+    });
+    wait.frame(() => void (waits() || wait.end()));
+    return true;
   }
 
   /** Tells the player why something was refused, by a text for each reason: `scope.refusals(OPRATE_JITUAN_KICK, { [OPRATE_JITUAN_KICK_FIGHT]: 826 })`. */
