@@ -26,6 +26,8 @@ interface Tab {
   /** The part of the view that slides, and where it rests. */
   box?: Node;
   restX: number;
+  /** All of it, also what stays in its place. */
+  whole?: Node;
 }
 
 /** A page with a row of tabs, of which one is open. */
@@ -61,11 +63,11 @@ export class TabPage<View extends Node = SceneView> extends Page<View> {
     this.scope.add(() => this.closeTabs());
   }
 
-  /** Puts a tab into its place. It may ask for one kind of page, and finds this one as its `page`. */
-  addTabPage<Host>(this: Host, index: number, content: TabBox<Node, Host>, box?: Node): void {
+  /** Puts a tab into its place. It may ask for one kind of page, and finds this one as its `page`. Of some tabs only a part slides. */
+  addTabPage<Host>(this: Host, index: number, content: TabBox<Node, Host>, box?: Node, whole = box): void {
     content.page = this;
     const { tabs } = this as TabPage;
-    if (tabs) tabs[index] = { content, box, restX: box?.x ?? 0 };
+    if (tabs) tabs[index] = { content, box, restX: box?.x ?? 0, whole };
   }
 
   /** Lets the player choose a tab once the page is there. The first one opens then, or the one that a link has chosen meanwhile. */
@@ -167,8 +169,9 @@ export class TabPage<View extends Node = SceneView> extends Page<View> {
     this._selectIdx = -1;
   }
 
-  private bringIn({ content, box, restX }: Tab, from: number): void {
+  private bringIn({ content, box, restX, whole }: Tab, from: number): void {
     if (this._isOpenTabMove && box) {
+      whole!.noInput = false;
       Tween.stop(box);
       box.x = restX;
       if (from) Tween.from(box, { x: from }, SLIDE, { ease: 'sineOut' });
@@ -176,8 +179,10 @@ export class TabPage<View extends Node = SceneView> extends Page<View> {
     if (!content.isTabOpen) content.open();
   }
 
-  private sendOut({ content, box }: Tab, to: number, duration = SLIDE): void {
+  private sendOut({ content, box, whole }: Tab, to: number, duration = SLIDE): void {
     if (!box) return content.close();
+    // Its buttons would act for a tab that is no longer chosen.
+    whole!.noInput = true;
     Tween.stop(box);
     Tween.to(box, { x: to }, duration, { ease: 'sineOut', end: () => content.close() });
   }

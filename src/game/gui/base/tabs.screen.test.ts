@@ -71,6 +71,27 @@ test.each([
   page.close();
 });
 
+test('a tab takes no taps while it leaves, and does again when it comes back', () => {
+  const page = app.uiRoot.general.open(PageDef.SETTING_PAGE) as unknown as Tabs;
+  const taps: number[] = [];
+  page.boxes[2].visible = false;
+  page.boxes.forEach((box, index) => page.scope.tap(box, () => taps.push(index)));
+  const tap = (): void => {
+    stage.input.press(1, 360, 500);
+    stage.input.release(1, 360, 500);
+  };
+  stage.step(500);
+  for (const tab of [1, 0]) {
+    page.bar.selectedIndex = tab;
+    stage.step(1);
+    tap();
+    stage.step(500);
+    tap();
+  }
+  expect(taps).toEqual([1, 0]);
+  page.close();
+});
+
 test('a link to a tab moves the bar as well, and stops at a lock', () => {
   const page = app.uiRoot.general.open(PageDef.SETTING_PAGE) as unknown as Tabs;
   const after = (tab: number): [string, number] => {

@@ -34,7 +34,7 @@ const CAR_TAB = 0;
 export class StarBase extends StarTab {
   private profile!: StarProfile;
 
-  protected get parts(): TabParts {
+  get parts(): TabParts {
     const { box_base, box_base_kuang, btn_prv_base, btn_next_base } = this._view;
     return { box: box_base, paper: box_base_kuang, before: btn_prv_base, next: btn_next_base };
   }

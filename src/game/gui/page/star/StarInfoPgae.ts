@@ -80,7 +80,7 @@ export class StarInfoPgae extends TabPage<MingXing_XXUI> {
     this.figures = new StarFigures(app, scope, view.image_ava, ...FEET);
     // The star stays in the light: only what is written about them moves.
     [view.box_base_kuang, view.box_train_kuang, view.box_jinxiu_kuang, view.box_sz_kuang].forEach((paper, tab) =>
-      this.addTabPage(tab, this.contents[tab], paper),
+      this.addTabPage(tab, this.contents[tab], paper, this.contents[tab].parts.box),
     );
     scope.on(view.btn_tab, 'select', (tab: number) => this.selectHandel(tab));
     view.btn_tab.selectedIndex = this._select;

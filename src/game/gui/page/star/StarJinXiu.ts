@@ -48,7 +48,7 @@ export class StarJinXiu extends StarTab {
   /** Glows in the place of the next stage. */
   private next: component.MingXingT_XX_xy1UI | undefined;
 
-  protected get parts(): TabParts {
+  get parts(): TabParts {
     const { box_jinxiu, box_jinxiu_kuang, btn_prv_jinxiu, btn_next_jinxiu } = this._view;
     return { box: box_jinxiu, paper: box_jinxiu_kuang, before: btn_prv_jinxiu, next: btn_next_jinxiu };
   }

@@ -45,7 +45,7 @@ export class StarShenZao extends StarTab {
     label: numbered(this._view, 'lab_likab_attr_')[place],
   }));
 
-  protected get parts(): TabParts {
+  get parts(): TabParts {
     const { box_shenzao, box_sz_kuang, btn_prv_shenzao, btn_next_shenzao } = this._view;
     return { box: box_shenzao, paper: box_sz_kuang, before: btn_prv_shenzao, next: btn_next_shenzao };
   }

@@ -28,7 +28,7 @@ export abstract class StarTab extends TabBox<MingXing_XXUI, StarInfoPgae> {
   /** Ends when another star comes. */
   protected starScope!: PageScope;
 
-  protected abstract get parts(): TabParts;
+  abstract get parts(): TabParts;
 
   protected get figures(): StarFigures {
     return this.page.figures;
@@ -70,6 +70,7 @@ export abstract class StarTab extends TabBox<MingXing_XXUI, StarInfoPgae> {
     const index = this.page.isCanChange(before);
     if (index < 0) return;
     this.figures.change(this._app.starMgr.getStarBYIndex(index)!, before, () => {
+      if (!this.isTabOpen) return;
       this.follow(index);
       this.updataInfo(this.star);
       this.openEff(false);

@@ -56,7 +56,7 @@ export class StarTrain extends StarTab {
     label: numbered(this._view, 'txt_train_att')[place],
   }));
 
-  protected get parts(): TabParts {
+  get parts(): TabParts {
     const { box_train, box_train_kuang, btn_prv_tarin, btn_next_tarin } = this._view;
     return { box: box_train, paper: box_train_kuang, before: btn_prv_tarin, next: btn_next_tarin };
   }
