@@ -1,4 +1,4 @@
-import type { Page } from './base/Page';
+import type { Page, PageAt } from './base/Page';
 import type { GameApp } from '../../GameApp';
 import type { OperationResult } from '../../GameConnection';
 import { Picture, runtime, type Node, type TabBar } from '../../engine';
@@ -131,15 +131,18 @@ export class UIRoot extends LoginRoad {
     this.top.close(PageDef.LOADING);
   }
 
-  /** Asks for a confirmation. On the way into the game it shows above the pages of that way. */
+  /**
+   * Tells the player something that wants an answer. On the way into the game it shows above the pages of that way. One that comes while another
+   * is open waits for its turn, so no answer is lost; until then there is no page to return.
+   */
   override alert(
     text: string,
     confirm?: (alert: Node) => void,
     button?: string,
     { closable, ...opening }: { previous?: Node; closable?: boolean; closed?: () => void } = {},
-  ): void {
+  ): PageAt<typeof PageDef.ONEBUTTONEALERT> | undefined {
     const layer = this.onRoad ? this.top : this.general;
-    layer.open(PageDef.ONEBUTTONEALERT, (page) => page.setInfo(text, confirm, { button, closable }), opening);
+    return layer.open(PageDef.ONEBUTTONEALERT, (page) => page.setInfo(text, confirm, { button, closable }), { ...opening, inTurn: true });
   }
 
   // ---- Results that any page may cause ----------------------------------------------------------------------------------
@@ -154,7 +157,7 @@ export class UIRoot extends LoginRoad {
 
   /** A building of the company was built, or raised. */
   private showBuilt([building, level]: readonly number[]): void {
-    this.general.open(PageDef.ENTERPRISE_BUILD_SUCC, (page) => page.setData(level === 1 ? 0 : 1, building, level));
+    this.general.open(PageDef.ENTERPRISE_BUILD_SUCC, (page) => page.setData(level === 1 ? 0 : 1, building, level), { inTurn: true });
   }
 
   // ---- Pages by their description ---------------------------------------------------------------------------------------

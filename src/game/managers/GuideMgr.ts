@@ -225,6 +225,7 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
       if (!uiRoot.general.isHavePage) this.challenge();
     } else if (announced[step]) {
       uiRoot.topUnder.open(PageDef.SYS_OPEN, (splash) => splash.setData(announced[step]), {
+        inTurn: true,
         closed: () => {
           if (step !== GUID_TYPE_END) return this.addYinDao();
           // With the last one the game begins, and it begins with a film: the main screen looks at the quests as if a page had closed, but a hand comes first.
@@ -315,7 +316,7 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
       if (this.isSysOpen(row.id) || !opensSystem(row, progress)) continue;
       this.setSysComplete(row.id);
       if (!row.show || row.condition === BY_TUTORIAL) continue;
-      uiRoot.topUnder.open(PageDef.SYS_OPEN, (page) => page.setData(row.id));
+      uiRoot.topUnder.open(PageDef.SYS_OPEN, (page) => page.setData(row.id), { inTurn: true });
       if (row.condition === BY_QUEST) this.showGuidByQuest(progress.quest);
     }
     this.event(GuideMgr.EVENT_SYS_OPEN);

@@ -15,6 +15,11 @@ export interface Opening<Id extends number> {
   closed?: (page: PageAt<Id>) => void;
   /** A view whose page stays hidden meanwhile. */
   previous?: Node;
+  /**
+   * It has something to say that nobody says again, such as an alert: if a page of this number is open, it comes as soon as that has closed.
+   * Until then `open` returns nothing.
+   */
+  inTurn?: boolean;
 }
 
 /** A layer of the screen: it makes pages by their numbers, stacks them and lets them go. It has at most one page of a number. */
@@ -22,6 +27,8 @@ export class PageContainer extends Container {
   protected readonly _pages = new Map<number, Page>();
   /** Pages whose opening is not told yet. */
   private readonly untold = new Set<Page>();
+  /** What opens once the page of a number has closed. */
+  private readonly waiting = new Map<number, (() => void)[]>();
   /** The game is being left: nothing opens any more. */
   private closed = false;
 
@@ -32,13 +39,20 @@ export class PageContainer extends Container {
 
   /**
    * Opens a page. One of that number that is open or loading comes to the front instead, and the callbacks are dropped:
-   * look it up with `getPage` to give it something new. `opened` runs when the view is there, which may be before this returns.
+   * look it up with `getPage` to give it something new, or let the new one wait with `inTurn`.
+   * `opened` runs when the view is there, which may be before this returns.
    */
-  open<Id extends number>(id: Id, opened?: (page: PageAt<Id>) => void, { closed, previous }: Opening<Id> = {}): PageAt<Id> | undefined {
+  open<Id extends number>(id: Id, opened?: (page: PageAt<Id>) => void, opening: Opening<Id> = {}): PageAt<Id> | undefined {
+    const { closed, previous, inTurn } = opening;
     if (this.closed || !this.mayOpen(id)) return undefined;
     const present = this._pages.get(id);
     // One that is on its way out, and whose end made somebody open the next, is none.
     if (present?.isOpened && present.scope.open) {
+      if (inTurn) {
+        const others = this.waiting.get(id) ?? [];
+        this.waiting.set(id, [...others, () => this.open(id, opened, opening)]);
+        return undefined;
+      }
       this.setPageIndex(present);
       present.visible = true;
       return present as PageAt<Id>;
@@ -126,7 +140,10 @@ export class PageContainer extends Container {
 
   /** Empties layers for the login screen: pages that still load go too, and no closing page opens the next one. */
   static leave(layers: readonly PageContainer[]): void {
-    for (const layer of layers) layer.closed = true;
+    for (const layer of layers) {
+      layer.closed = true;
+      layer.waiting.clear();
+    }
     for (const layer of layers) {
       for (const [id, page] of [...layer._pages]) {
         call(page, page.close);
@@ -174,6 +191,8 @@ export class PageContainer extends Container {
     // Another page may have taken its number meanwhile.
     if (this._pages.get(id) !== page) return;
     this._pages.delete(id);
+    // Whoever hears that this one has gone finds the next in its place.
+    this.waiting.get(id)?.shift()?.();
     if (page.isModal) this.uncover();
     if (!this.untold.has(page)) this.onPage(id, false);
   }

@@ -214,6 +214,21 @@ test('callbacks may close the page that opens, and open it again when it closes'
   expect([first.isOpened, general.isOpened(SETTING_PAGE), general.children.length]).toEqual([false, true, 1]);
 });
 
+test('what has to be said waits for the page before it, but not beyond the way out', () => {
+  const { general } = app.uiRoot;
+  const say = (word: string) => general.open(SETTING_PAGE, () => note(word), { closed: () => note(`${word} heard`), inTurn: true });
+  const heard = () => app.log.splice(0).filter((line) => /^(one|two|three|four)/.test(line));
+  const pages = ['one', 'two', 'three'].map(say);
+  expect([pages.map(Boolean), heard()]).toEqual([[true, false, false], ['one']]);
+  general.close(SETTING_PAGE);
+  expect([heard(), general.isHavePage]).toEqual([['one heard', 'two'], true]);
+  PageContainer.leave([general]);
+  expect([heard(), general.isHavePage]).toEqual([['two heard'], false]);
+  say('four');
+  general.close(SETTING_PAGE);
+  expect([heard(), general.isHavePage]).toEqual([['four', 'four heard'], false]);
+});
+
 test('a locked system and a number without a class open nothing', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { general, top } = app.uiRoot;

@@ -24,6 +24,7 @@ import { AnimationFrame } from '../../component/AnimationFrame';
 import { appear } from '../../component/appear';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
+import type { OneButtonAlert } from '../common/OneButtonAlert';
 import type { AwardItem } from './AwardItem';
 import { GalleryField } from './GalleryField';
 import { GalleryGun } from './GalleryGun';
@@ -58,6 +59,8 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
   private idle = 0;
   private second = -1;
   private tap!: AnimationFrame;
+  /** Asks whether they want to leave; it ends with the round. */
+  private question: OneButtonAlert | undefined;
 
   override open(): void {
     super.open();
@@ -87,7 +90,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
 
     scope.click(view.btn_Start, () => this.gameStart());
     scope.click(view.btn_Open, () => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE));
-    scope.click(view.btn_Back, () => uiRoot.alert(L.GetLang(LEAVE), () => this.gameOver(), L.GetLang(LEAVE_ANYWAY)));
+    scope.click(view.btn_Back, () => void (this.question = uiRoot.alert(L.GetLang(LEAVE), () => this.gameOver(), L.GetLang(LEAVE_ANYWAY))));
     scope.click(view.image_WanFa, () => this.toggleRules());
     // A click would come a tenth of a second later, when the finger lifts.
     scope.on(view.box_Scene, 'press', (hit: PointerHit) => this.onClickScene(hit));
@@ -211,7 +214,7 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     this.go('over', () => {
       this._app.network.call_shooting_out_game();
       this.clearGame();
-      this._app.uiRoot.general.close(PageDef.ONEBUTTONEALERT);
+      this.question?.close();
     });
   }
 

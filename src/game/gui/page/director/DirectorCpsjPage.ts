@@ -124,6 +124,6 @@ export class DirectorCpsjPage extends Page<DaoYan_BWSJUI> {
   }
 
   private ask(words: string, button: string, run: () => void): void {
-    this._app.uiRoot.top.open(PageDef.ONEBUTTONEALERT, (page) => page.setInfo(words, run, { button }));
+    this._app.uiRoot.alert(words, run, button);
   }
 }

@@ -98,7 +98,7 @@ export class DirectorYueLi extends TabBox<DaoYan1UI, DirectorMainPage> {
     scope.slot(player, PLAYERDATA_INT_MO_SHUI, () => this.showButtons());
     scope.slot(player, PLAYERDATA_INT_UINT164, () => this.showGrade());
     scope.result(DIRECTOR_LEARNED, (learned) => this.celebrate(learned));
-    scope.result(DIRECTOR_ROSE, (risen) => app.uiRoot.general.open(PageDef.DIRECTOR_UPGRADE_PAGE, (page) => (page.dataSource = risen)));
+    scope.result(DIRECTOR_ROSE, (risen) => app.uiRoot.general.open(PageDef.DIRECTOR_UPGRADE_PAGE, (page) => (page.dataSource = risen), { inTurn: true }));
     this.updateAllInfo();
     slideIn(scope, numbered(view, 'box_yl_row_'), { from: -680, to: 37, delay: 100, step: 80 });
   }

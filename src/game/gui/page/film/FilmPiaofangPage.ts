@@ -84,10 +84,7 @@ export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
     moneyBar(app, scope, { dollars: view.lab_dollar, diamonds: view.lab_stone, buyDollars: view.img_add, buyDiamonds: view.box_stone });
     // Nothing behind the page hears a tap on it.
     scope.tap(view.image_back, () => {});
-    scope.add(() => {
-      this.bars.clear();
-      app.uiRoot.general.close(PageDef.ONEBUTTONEALERT);
-    });
+    scope.add(() => this.bars.clear());
   }
 
   private showFilm(): void {
@@ -191,7 +188,8 @@ export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
     const block = Template.getJiequTempById(SKIP_BLOCK);
     if (!block) return;
     const text = L.GetLang(756, `VIP${SKIP_VIP}`, EnumToString.getBlockNameByType(block.type, player.GetArea()));
-    app.uiRoot.alert(text, () => app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(429));
+    const offer = app.uiRoot.alert(text, () => app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(429));
+    this.scope.add(() => offer?.close());
   }
 
   private showRest(visible: boolean): void {

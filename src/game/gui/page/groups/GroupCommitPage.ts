@@ -142,7 +142,7 @@ export class GroupCommitPage extends Page<JiTuan_RMUI> {
     const { guid } = target;
     // Somebody else may have taken the place meanwhile.
     const appoint = (): void => void (target.guid === guid && network.call_jituan_edit_zhi_wei(this.index, post));
-    const ask = (id: number, ...words: string[]): void => uiRoot.alert(StringU.substitute1(Template.getPhb_goodTempById(id)?.word, words), appoint);
+    const ask = (id: number, ...words: string[]): void => void uiRoot.alert(StringU.substitute1(Template.getPhb_goodTempById(id)?.word, words), appoint);
     if (!holder) ask(APPOINT, name, title);
     else if (holder.guid === player?.getGuid()) ask(HAND_OVER, name);
     else ask(TAKES_OVER, name, title, title, HtmlFormat.escape(holder.name));

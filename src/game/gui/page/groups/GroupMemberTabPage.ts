@@ -257,7 +257,7 @@ export class GroupMemberTabPage extends TabBox<JiTuanUI> {
     const own = groupMgr.getMyMemberInfo();
     if (!target) return;
     const ask = (id: number, act: () => void): void =>
-      uiRoot.alert(StringU.substitute1(Template.getPhb_goodTempById(id)?.word, HtmlFormat.escape(target.name)), act);
+      void uiRoot.alert(StringU.substitute1(Template.getPhb_goodTempById(id)?.word, HtmlFormat.escape(target.name)), act);
     if (this.isSelf(target)) return ask(LEAVE, () => network.call_jituan_exit());
     const mayRemove = (own?.post === JITUAN_CEO || own?.post === JITUAN_PS_MANAGER) && !outranks(target.post, own.post);
     const { guid } = target;

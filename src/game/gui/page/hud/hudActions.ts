@@ -85,7 +85,7 @@ function openPartner(_hud: HudMainPage, app: GameApp): void {
     case SocialMgr.STATE_COOPRATING:
       return void (needs(app, 'SYS_OPEN_XIEZHU') && uiRoot.general.open(PageDef.COOPERATION_INFO_PAGE));
     case SocialMgr.STATE_TERMINATE:
-      return uiRoot.alert(
+      return void uiRoot.alert(
         L.GetLang(1015),
         () => {
           socialMgr.setRemoteGuid('');

@@ -27,7 +27,7 @@ export class LoginAccount extends Overlay<DengLu_2UI> {
 
   private confirm(): void {
     const { input_ZhangHao: input } = this.view;
-    // An alert wants its answer first: a second one, about another try, would find no place beside it.
+    // An alert wants its answer first.
     if (this._app.uiRoot.top.isOpened(PageDef.ONEBUTTONEALERT)) return;
     const account = input.text.trim();
     if (!account) return input.focus();
