@@ -26,7 +26,7 @@ const tasks: [tips: string, counter: keyof typeof today, goal: number, points: n
   ['提升导演阅历{0}次', 'experience', 5, 10, [ink, 40]],
   ['读书修养{0}次', 'reading', 3, 10, [inspiration, 15]],
   ['玩{0}次小游戏', 'arcade', 1, 10, [arcadeTicket, 1]],
-  ['给排行榜点赞{0}次', 'likes', 3, 5, [loudspeaker, 1]],
+  ['给排行榜点赞{0}次', 'likes', 2, 5, [loudspeaker, 1]],
   ['赠送好友礼物{0}次', 'gifts', 3, 5, [dollars, 3]],
   ['企业生产{0}次', 'production', 3, 5, [steel, 5]],
   ['推广上映中的电影{0}次', 'promotions', 3, 5, [promotion, 5]],

@@ -116,6 +116,8 @@ export class Life {
   readonly results = new Results();
   /** Requests that had no effect although a habit held them for possible, and errors; each with how often it came. */
   readonly faults = new Map<string, number>();
+  /** Tasks of a day that they have finished at least once. */
+  readonly tasks = new Set<number>();
   /** Films that may still be made during this visit, and the scores of those of the day. */
   films = 0;
   scores: number[] = [];

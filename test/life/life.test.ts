@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { MemoryStorage } from '../../server/Storage';
 import { TestGame } from '../support/TestGame';
 import { World } from '../../server/World';
+import { Template } from '../../src/game/data/Template';
 import { lot } from '../../src/utils/lot';
 import { manners } from './Life';
 import { live } from './live';
@@ -25,7 +26,7 @@ it.each(Object.keys(manners) as (keyof typeof manners)[])(
   'lets somebody live a week without errors, requests in vain or red points that stay: %s',
   async (manner) => {
     const storage = new MemoryStorage();
-    const { days, faults, world } = await live(manner, 7, storage);
+    const { days, faults, tasks, world } = await live(manner, 7, storage);
     expect([...faults]).toEqual([]);
     expect(days.flatMap(({ day, red }) => red.map((button) => `${button} on day ${day}`))).toEqual([]);
     expect(Math.max(...days.map(({ greeted }) => greeted))).toBeLessThanOrEqual(GREETINGS);
@@ -33,6 +34,8 @@ it.each(Object.keys(manners) as (keyof typeof manners)[])(
     const visits = manners[manner].visits.length;
     expect(Math.min(...days.slice(0, 3).map(({ fresh }) => fresh))).toBeGreaterThanOrEqual(visits - (visits > 3 ? 1 : 0));
     expect(days.filter(({ films, news }) => films && !news.length)).toEqual([]);
+    // Each task of a day can be finished, at least by who plays most.
+    if (manner === 'eager') expect(Template.data.tb_mrrw.filter(({ id, type }) => type && !tasks.has(id))).toEqual([]);
     // The life can be gone on with.
     const { block } = days.findLast(({ films }) => films)!;
     const { app } = new TestGame(new World({ clock: world.clock, storage }), manner);

@@ -1,6 +1,10 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { dayCounters } from '../../../content/tables/counters';
 import { Clock } from '../../../src/base/Clock';
+import { isWithinReach } from '../../../src/game/data/activity/roomRules';
+import { booksOf, FINISHED } from '../../../src/game/data/director/directorRules';
 import { item } from '../../../src/game/data/item';
+import { levelCap } from '../../../src/game/data/star/starRules';
 import { Template } from '../../../src/game/data/Template';
 import { loadTables } from '../../../test/support/tables';
 import { TestGame } from '../../../test/support/TestGame';
@@ -33,6 +37,29 @@ it('opens a chest once there are points for it, and once only', () => {
   chest();
   expect(me().GetDayQuestBit(id - 1)).toBeTruthy();
   expect(diamonds(chest)).toBe(0);
+});
+
+it('asks for what comes to an end as long as it can still be done', () => {
+  /** Deeds that still show, to who has done none of them today. */
+  const asked = (): string[] =>
+    Object.entries(dayCounters).flatMap(([deed, type]) =>
+      Template.data.tb_mrrw.some((task) => task.type === type && isWithinReach(task, 0, me(), game.app.starMgr.starList)) ? deed : [],
+    );
+  const all = asked();
+  const ending = ['training', 'waves', 'experience', 'reading'];
+  const last = Template.data.tb_director_skill.length;
+  const goal = Template.data.tb_mrrw.find(({ type }) => type === dayCounters.reading)!.goal;
+  game.change(({ data, star }) => {
+    data.SetMarketId(Template.data.tb_guanqia.length + 1);
+    data.SetYueLiLevel(Template.data.tb_director_lv.length);
+    for (const { index } of game.app.starMgr.starList) star.SetStarLv(index, levelCap(Template.data.tb_jiequ.length));
+    data.SetSkillId(last - 1);
+    booksOf(last).forEach(({ cost }, book) => data.SetSkillPosLv(book, book ? FINISHED : cost.length - goal));
+  });
+  expect(all.filter((deed) => !asked().includes(deed))).toEqual(ending.slice(0, 3));
+  game.change(({ data }) => data.SetSkillPosLv(0, data.GetSkillPosLv(0) + 1));
+  expect(all.filter((deed) => !asked().includes(deed))).toEqual(ending);
+  expect(isWithinReach({ type: dayCounters.reading, goal }, 1, me(), [])).toBe(true);
 });
 
 it('signs in today, buys yesterday back, and begins anew after two weeks', () => {

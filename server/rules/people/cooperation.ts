@@ -1,11 +1,11 @@
 import { cooperationDeeds } from '../../../content/tables/counters';
-import { booksOf, stepGain } from '../../../src/game/data/director/directorRules';
 import { pairsOf } from '../../../src/game/data/pairs';
 import { item } from '../../../src/game/data/item';
 import { EnumToString } from '../../../src/game/data/EnumToString';
 import { valueIn } from '../../../src/game/data/pairs';
 import type { TeamTask, TeamTaskInfo, TeamTaskInviteInfo } from '../../../src/game/data/people/socialRecords';
 import { COOPERATIONS, intimacyRow, isStageOpen, stageNeed, STAGES, taskReward } from '../../../src/game/data/people/socialRules';
+import { chancesLeft } from '../../../src/game/data/quest/chancesLeft';
 import { opensSystem, progressOf, systems } from '../../../src/game/data/systemRules';
 import { Template } from '../../../src/game/data/Template';
 import { MSG_TEAM_TASK_QUEY } from '../../../src/hanlder/messages';
@@ -25,6 +25,7 @@ import { playerOf } from './friends';
 import type { Hooks } from '../hooks';
 import { give } from '../items';
 import type { Deed } from '../quest/progress';
+import { teamOf } from '../star/starRecords';
 
 /* Two who do the tasks of a week together. Each has an own stage and takes own rewards; what they do counts for both. */
 
@@ -63,26 +64,12 @@ function canCooperate({ data, world }: Player): boolean {
   return isOpen && !data.GetTeamTaskGuid() && data.GetXieZuoCount() < COOPERATIONS && data.GetCanXieZuoTime() <= world.seconds;
 }
 
-/** How often a player can still do what comes to an end one day. */
-const chancesLeft: { readonly [deed: string]: ((data: Player['data']) => number) | undefined } = {
-  waves: (data) => Template.data.tb_guanqia.length + 1 - data.GetMarketId(),
-  experience: (data) =>
-    Template.data.tb_director_lv
-      .slice(data.GetYueLiLevel() - 1, -1)
-      .reduce((sum, { exp, grade }, place) => sum + exp / stepGain(data.GetYueLiLevel() + place, grade), 0),
-  reading(data) {
-    let steps = 0;
-    for (let skill = data.GetSkillId() + 1; booksOf(skill).length; skill++) for (const { cost } of booksOf(skill)) steps += cost.length;
-    return steps;
-  },
-};
-
 /** Five tasks for each stage, out of those that the players among two can still finish. */
 function drawTasks(world: World, pair: readonly string[]): number[][] {
   const players = pair.flatMap((guid) => world.find(guid) ?? []);
   const tasks = Template.data.tb_rw.filter(({ id, target }) => {
     const left = chancesLeft[cooperationDeeds[id]];
-    return !left || players.reduce((sum, { data }) => sum + left(data), 0) >= target[STAGES - 1];
+    return !left || players.reduce((sum, player) => sum + left(player.data, teamOf(player)), 0) >= target[STAGES - 1];
   });
   return Array.from({ length: STAGES }, () => MathU.randomRangeArr(0, tasks.length, TASKS).map((place) => tasks[place].id));
 }

@@ -31,6 +31,10 @@ export function signedStars({ star }: Player, working = false): number[] {
   );
 }
 
+/** How far each star who works for a player has come. */
+export const teamOf = (player: Player): { starLv: number; starStage: number }[] =>
+  signedStars(player, true).map((id) => ({ starLv: player.star.GetStarLv(id - 1), starStage: player.star.GetStarStage(id - 1) }));
+
 export const isSigned = ({ star }: Player, id: number): boolean => id > 1 && id <= RECORDS && star.GetStarId(id - 1) === id;
 
 /** Signs a new star, who begins at level 1 but keeps the contract pages that are left. */

@@ -1,7 +1,15 @@
+import { chancesLeft, type Studies, type Team } from '../quest/chancesLeft';
 import { stepOf } from '../stepOf';
-import { Template } from '../Template';
+import { Template, type Row } from '../Template';
 
 /* The activity room, as the game shows it and the server counts it. */
+
+/** Kinds of daily tasks whose deed comes to an end one day. */
+const ENDING: { readonly [type: number]: string } = { 4: 'training', 7: 'waves', 10: 'experience', 11: 'reading' };
+
+/** Whether a player who has done so much of a task today has finished it, or still can. */
+export const isWithinReach = ({ type, goal }: Pick<Row<'tb_mrrw'>, 'type' | 'goal'>, done: number, player: Studies, team: Team): boolean =>
+  done >= goal || done + (chancesLeft[ENDING[type]]?.(player, team) ?? Infinity) >= goal;
 
 /** Activity points at which the chests open. */
 export const CHESTS = [20, 40, 60, 80, 100];

@@ -1,6 +1,6 @@
 import type { activity, component } from '../../../../ui';
 import { item } from '../../../data/item';
-import { CHESTS } from '../../../data/activity/roomRules';
+import { CHESTS, isWithinReach } from '../../../data/activity/roomRules';
 import { Template, type Row } from '../../../data/Template';
 import { PLAYERDATA_INT_DAY_QUEST_BIT, PLAYERDATA_INT_DAY_QUEST_VAL } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
@@ -91,7 +91,9 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
     const isTaken = ({ id }: Task): boolean => player.GetDayQuestBit(id - 1);
     const isReady = (task: Task): boolean => !isTaken(task) && player.GetDayQuestVal(task.type) >= task.goal;
     const rank = (task: Task): number => (isReady(task) ? 0 : isTaken(task) ? 2 : 1);
-    this._view.list_task.array = [...this.tasks]
+    const team = this._app.starMgr.starListUnsort;
+    this._view.list_task.array = this.tasks
+      .filter((task) => isWithinReach(task, player.GetDayQuestVal(task.type), player, team))
       .sort((one, other) => rank(one) - rank(other) || one.id - other.id)
       .map((task): TaskEntry => ({ task, done: player.GetDayQuestVal(task.type), isTaken: isTaken(task) }));
     this.updateBXstate();
