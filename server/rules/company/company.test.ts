@@ -4,11 +4,12 @@ import type { StockCelebrityInfo, StockRankAwardInfo } from '../../../src/game/d
 import { buildingRow } from '../../../src/game/data/company/companyRules';
 import { Template } from '../../../src/game/data/Template';
 import { loadTables } from '../../../test/support/tables';
-import { near } from '../../people';
+import { near, personFrom } from '../../people';
 import { MemoryStorage } from '../../Storage';
 import { companies } from './prices';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../World';
+import { allGroups, foundTown, join } from '../groups/membership';
 import { countOf, give } from '../items';
 
 beforeAll(loadTables);
@@ -168,6 +169,26 @@ it.each([
     expect(claims[1]).toBeGreaterThanOrEqual(before);
     expect([game.app.stockMgr.checkRankRed(), game.app.stockMgr.checkRankRed1()]).toEqual([false, false]);
   }
+});
+
+it('lets the chairman call friends and members of their group to free seats, and nobody else', () => {
+  const game = new TestGame(new World({ clock: new Clock(MONDAY) }));
+  const { world, player } = game;
+  const seats = world.object('globalobject', 'global');
+  game.change(() => foundTown(world));
+  const [group, other] = allGroups(world);
+  const [member, ...others] = group.places.map((place) => group.memberAt(place)!.guid);
+  const [friend] = near(world, 1, 1);
+  game.change(() => {
+    join(group, personFrom(player));
+    player.social.SetFriendGuid(0, friend.guid);
+    for (let seat = 0; seat < 7; seat++) seats.SetStockCelebrity(seat, seat ? '' : JSON.stringify({ guid: player.id, name: '', head: '' }));
+  });
+  const called = [member, friend.guid, other.chairman!.guid, others[0]].map((guid, place) => {
+    game.ask((network) => network.call_stock_appoint(guid, place + 1));
+    return seats.GetStockCelebrity(place + 1).includes(guid);
+  });
+  expect(called).toEqual([true, true, false, true]);
 });
 
 it('pays nobody for a place that brings nothing', () => {

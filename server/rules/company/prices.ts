@@ -40,11 +40,13 @@ const waves: readonly (readonly [period: number, height: number])[] = [
 
 /** Seconds after which what has happened counts half. */
 const HALF = 12 * HOUR;
-/** Percent by which all of it together moves a price at most. */
+/** Percent from which on nothing moves a price any further. */
 const MOST_MOOD = 30;
+/** What begins below that counts whole, and may end so much above. */
+const BEYOND = 5;
 /** What people think of a made-up director is worth up to so much, and stays: players who film a lot are hardly ever below it. */
 const RENOWN = 15;
-/** What counts less is forgotten. */
+/** What counts less is no longer kept by itself. */
 const LEAST_MOOD = 0.05;
 
 /** Days without a film after which a price falls. */
@@ -64,10 +66,12 @@ const NEWS = 70 * MINUTE;
 /** Changes below this can't be seen. */
 export const VISIBLE = 0.05;
 
+/** When something moved a price, and by how many percent. */
+type Stir = [at: number, percent: number];
+
 /** What is noted of a company. */
 export interface Ledger {
-  /** When something moved the price, and by how many percent. */
-  stirs: [at: number, percent: number][];
+  stirs: Stir[];
   /** Shares of a made-up company: all, and those for sale. Players have theirs in their own object. */
   total: number;
   free: number;
@@ -81,6 +85,8 @@ const noteOf = (guid: string): string => `shares ${guid}`;
 const newLedger = (): Ledger => ({ stirs: [], total: SHARES, free: SHARES * (1 - OWN_PART), film: 0, seen: 0, friday: 0 });
 
 export const ledgerOf = (world: World, guid: string): Ledger => world.note(noteOf(guid), newLedger());
+/** The same for whoever only reads. */
+const known = (world: World, guid: string): Ledger => world.peek<Ledger>(noteOf(guid)) ?? newLedger();
 
 /** A company's shares at a moment, nobody's in particular. */
 export interface Quote extends Shares {
@@ -113,21 +119,33 @@ function heightOf(world: World, { made, guid }: Person, at: number): number {
 const swing = (guid: string, at: number): number =>
   waves.reduce((sum, [period, height], wave) => sum + height * Math.sin(2 * Math.PI * (at / period + lot('wave', guid, wave))), 0);
 
+/** What is left at a moment of all that has moved a price before. */
+const sumOf = (stirs: readonly Stir[], at: number): number =>
+  stirs.reduce((sum, [when, percent]) => (when > at ? sum : sum + percent * 2 ** ((when - at) / HALF)), 0);
+
+const within = (mood: number): number => Math.max(-MOST_MOOD - BEYOND, Math.min(MOST_MOOD + BEYOND, mood));
+
 /** What has happened lately, in percent. */
-function moodOf({ stirs }: Ledger, at: number): number {
-  const sum = stirs.reduce((all, [when, percent]) => (when > at ? all : all + percent * 2 ** ((when - at) / HALF)), 0);
-  return Math.max(-MOST_MOOD, Math.min(MOST_MOOD, sum));
-}
+const moodOf = ({ stirs }: Ledger, at: number): number => within(sumOf(stirs, at));
 
 /** By how much people like a company, as a factor of its price. */
-export const favourOf = ({ made, guid }: Person, ledger: Ledger, at: number): number =>
-  1 + (moodOf(ledger, at) + (made ? RENOWN * lot('renown', guid) : 0)) / 100;
+const favourOf = ({ made, guid }: Person, ledger: Ledger, at: number): number => 1 + (moodOf(ledger, at) + (made ? RENOWN * lot('renown', guid) : 0)) / 100;
 
-/** Whether nothing can lift the mood any more, or lower it. */
-export const isMoodAtLimit = (world: World, guid: string, up: boolean): boolean => {
-  const mood = moodOf(ledgerOf(world, guid), world.seconds);
-  return up ? mood >= MOST_MOOD : mood <= -MOST_MOOD;
-};
+/** Whether nothing can lift a mood any more, or lower it. */
+const isAtMost = (mood: number, up: boolean): boolean => (up ? mood >= MOST_MOOD : mood <= -MOST_MOOD);
+export const isMoodAtLimit = (world: World, guid: string, up: boolean): boolean => isAtMost(moodOf(ledgerOf(world, guid), world.seconds), up);
+
+/** Notes what moves a price. What hardly counts any more becomes one with the next, so that no price jumps back. */
+function noteStir(ledger: Ledger, at: number, percent: number): void {
+  const { stirs } = ledger;
+  const mood = moodOf(ledger, at);
+  const moved = isAtMost(mood, percent > 0) ? mood : within(mood + percent);
+  const isFaint = (stir: Stir): boolean => stir[0] <= at && Math.abs(sumOf([stir], at)) < LEAST_MOOD;
+  const faint = stirs.filter(isFaint);
+  const last = Math.max(...faint.map(([when]) => when));
+  const kept = stirs.filter((stir) => !isFaint(stir));
+  ledger.stirs = [...(faint.length ? [[last, sumOf(faint, last)] satisfies Stir] : []), ...kept, [at, moved - sumOf(stirs, at)]];
+}
 
 /** What is left of a price when no film comes out. */
 function faded({ film }: Ledger, at: number): number {
@@ -145,16 +163,30 @@ function priceAt(stage: number, price: number): number {
   return Math.fround(Math.max(min_price, Math.min(max_price, Math.round(100 * price) / 100)));
 }
 
-/** The shares of somebody who is listed, now or a while ago. Within a minute only what happens moves a price. */
+/** What a company is worth by its director's career. Within a minute only what happens moves a price. */
+const worthOf = (world: World, person: Person, at: number): number => worthAt(heightOf(world, person, minuteOf(at)));
+const minuteOf = (at: number): number => Math.floor(at / MINUTE) * MINUTE;
+
+/** What a share would cost if people thought nothing of the company, and its stage had no limits. */
+function plainPrice(world: World, person: Person, at: number): number {
+  const { guid, made } = person;
+  return (worthOf(world, person, at) / SHARES) * (1 + swing(guid, minuteOf(at))) * (made ? 1 : faded(known(world, guid), at));
+}
+
+/** By how many percent people have to think more of a company for its shares to cost so much. */
+export function percentTo(world: World, person: Person, price: number): number {
+  const now = world.seconds;
+  return 100 * (price / plainPrice(world, person, now) - favourOf(person, known(world, person.guid), now));
+}
+
+/** The shares of somebody who is listed, now or a while ago. */
 export function quote(world: World, guid: string, at = world.seconds): Quote | undefined {
   const person = personOf(world, guid);
   const stock = person && !person.made ? world.find(guid)!.stock : undefined;
   if (!person || (stock ? !stock.GetStockId() : person.block < LISTED)) return undefined;
-  const minute = Math.floor(at / MINUTE) * MINUTE;
-  const worth = worthAt(heightOf(world, person, minute));
-  const ledger = world.peek<Ledger>(noteOf(guid)) ?? newLedger();
-  const tempID = stock ? stock.GetStockId() : stageFor(worth);
-  const price = priceAt(tempID, (worth / SHARES) * (1 + swing(guid, minute)) * favourOf(person, ledger, at) * (stock ? faded(ledger, at) : 1));
+  const ledger = known(world, guid);
+  const tempID = stock ? stock.GetStockId() : stageFor(worthOf(world, person, at));
+  const price = priceAt(tempID, plainPrice(world, person, at) * favourOf(person, ledger, at));
   const totalCount = stock ? stock.GetStockTotalCount() : ledger.total;
   return {
     person,
@@ -210,8 +242,7 @@ export function companies(world: World, at = world.seconds): Quote[] {
 export function stir(world: World, guid: string, percent: number, word = 0, more: Partial<StockNoticeInfo> = {}, at = world.seconds): void {
   const before = quote(world, guid, at);
   if (!before) return;
-  const ledger = ledgerOf(world, guid);
-  ledger.stirs = [...ledger.stirs.filter(([when, size]) => Math.abs(size) * 2 ** ((when - at) / HALF) >= LEAST_MOOD), [at, percent]];
+  noteStir(ledgerOf(world, guid), at, percent);
   const player = before.person.made ? undefined : world.find(guid);
   if (!player) return;
   // A rise of the studio itself lies before the last price that was shown.

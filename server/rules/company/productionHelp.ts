@@ -8,6 +8,7 @@ import { MathU } from '../../../src/utils/MathU';
 import { lot } from '../../../src/utils/lot';
 import { closer, friendAt, friendsOf, setFlag } from '../people/bonds';
 import { beginOfDay, DAY, gameDay } from '../../calendar';
+import { isWith } from '../groups/membership';
 import { personFrom, personOf, type Person } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -37,10 +38,7 @@ const ASKING = 2;
 const OWN_PRESSES = 4;
 
 /** Whether somebody is a friend of a player, or in their group. */
-export function knows(player: Player, guid: string): boolean {
-  const group = player.data.GetJiTuanGuid();
-  return friendAt(player, guid) >= 0 || (!!group && player.world.find(guid)?.data.GetJiTuanGuid() === group);
-}
+export const knows = (player: Player, guid: string): boolean => friendAt(player, guid) >= 0 || isWith(player, guid);
 
 /** Notes in a player's list of friends that one of them asks for help, or no longer does. */
 const noteRequest = (player: Player, guid: string, asks: boolean): void => setFlag(player, guid, FRIEND_BIT_QIYE_SC, asks);

@@ -24,8 +24,9 @@ import { PRICE_PUSHED, SHARES_SEEN } from '../../../src/hanlder/results';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import { BOUGHT_NEWS, favourOf, isMoodAtLimit, ledgerOf, newsOf, quote, writeStockLog, showShares, SOLD_NEWS, stir, VISIBLE, type Quote } from './prices';
+import { BOUGHT_NEWS, isMoodAtLimit, ledgerOf, newsOf, percentTo, quote, writeStockLog, showShares, SOLD_NEWS, stir, VISIBLE, type Quote } from './prices';
 import type { World } from '../../World';
+import { isWith } from '../groups/membership';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
 
@@ -44,14 +45,14 @@ const TRADED = 1 / 3;
 
 export const chairmanOf = (world: World): string => readRecord<StockCelebrityInfo>(world.object('globalobject', 'global').GetStockCelebrity(0))?.guid ?? '';
 
-function traderOf({ id, data, stock, world }: Player): Trader {
+function traderOf(player: Player): Trader {
+  const { id, data, stock, world } = player;
   const chairman = chairmanOf(world);
-  const group = data.GetJiTuanGuid();
   return {
     stock,
     vip: data.GetVip(),
     isChairman: chairman === id,
-    withChairman: !!group && !!chairman && world.find(chairman)?.data.GetJiTuanGuid() === group,
+    withChairman: isWith(player, chairman),
     bonus: companyBonus(data, BuildAttrKind.POSITIONS),
   };
 }
@@ -173,10 +174,10 @@ function push(player: Player, guid: string, kind: PricePush): void {
   if (isAtLimit(shares, kind) || isMoodAtLimit(world, guid, up)) throw new Refusal(OPRATE_QIYE, OPRATE_QIYE_TRADER_FAILED);
   pay(player, cost);
   const { price, count } = pushTo(trader, shares, kind, shares.person.vip);
-  stir(world, guid, 100 * (price / shares.price - 1) * favourOf(shares.person, ledgerOf(world, guid), world.seconds));
+  stir(world, guid, percentTo(world, shares.person, price));
   const reached = quote(world, guid)!.price;
   // A company may be worth far more than its stage allows: then its price does not feel the push, and nobody pays for it.
-  if (Math.abs(reached - shares.price) < VISIBLE) throw new Refusal(OPRATE_QIYE, OPRATE_QIYE_TRADER_FAILED);
+  if (Math.abs(reached - shares.price) < VISIBLE || Math.abs(reached - price) > VISIBLE) throw new Refusal(OPRATE_QIYE, OPRATE_QIYE_TRADER_FAILED);
   const line = { price: reached, diff: reached - shares.price, count };
   if (kind === 'own') {
     stock.SetStockTraderCount(stock.GetStockTraderCount() + 1);

@@ -3,7 +3,9 @@ import { Clock } from '../../../src/base/Clock';
 import { freePurchases, pushTo, SALE_FEE, stageOf } from '../../../src/game/data/company/stockRules';
 import { loadTables } from '../../../test/support/tables';
 import { Random } from '../../../src/utils/Random';
-import { companies, ledgerOf, quote } from './prices';
+import { personFrom } from '../../people';
+import { allGroups, foundTown, join } from '../groups/membership';
+import { companies, ledgerOf, quote, stir } from './prices';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../World';
 import { chairmanOf } from './stockTrading';
@@ -110,14 +112,23 @@ it.each([6, 10, 14, 22, 30])('lists the company of a director of block %i for wh
   expect([later > 0.5, later < 2]).toEqual([true, true]);
 });
 
-it('pushes the company of somebody made up as far as the page says', () => {
+it('pushes the company of somebody made up as far as the page says, also with the help of a chairman of the same group', () => {
   const game = newGame();
   const { world, app } = game;
+  game.change((player) => {
+    foundTown(world);
+    const [group] = allGroups(world);
+    join(group, personFrom(player));
+    world.object('globalobject', 'global').SetStockCelebrity(0, JSON.stringify({ guid: group.chairman!.guid, name: '', head: '' }));
+  });
+  expect(app.stockMgr.trader.withChairman).toBe(true);
   const pushed = companies(world).flatMap(({ person, price, tempID }) => {
     const { min_price, max_price } = stageOf(tempID)!;
     return person.made && price > 1.1 * min_price && price < 0.9 * max_price ? person.guid : [];
   });
   for (const [place, guid] of pushed.slice(0, 12).entries()) {
+    // People may think nearly as much of it as they can.
+    if (place % 3) game.change(() => stir(world, guid, place % 2 ? -29 : 29));
     const before = quote(world, guid)!;
     const kind = place % 2 ? 'short' : 'long';
     const { price } = pushTo(app.stockMgr.trader, before, kind, before.person.vip);

@@ -66,6 +66,9 @@ export function membership({ world, id, data }: Player): { group: Group; place: 
   return group && place >= 0 ? { group, place } : undefined;
 }
 
+/** Whether somebody is in a player's group. */
+export const isWith = (player: Player, guid: string): boolean => (membership(player)?.group.placeOf(guid) ?? -1) >= 0;
+
 /** City block from which on a group takes people. */
 export const leastBlock = (group: Group): number => Math.max(1, (group.chairman?.block ?? 1) - BELOW);
 
