@@ -34,21 +34,23 @@ export function nameInput(scope: PageScope, { field, frame, name = '', prompt = 
   scope.on(field, 'blur', () => type(false));
 }
 
-/** What somebody wrote, as it is to be sent. Where there is nothing they read a tip. */
-export function writtenIn(app: GameApp, field: TextInput, nothing: number): string | undefined {
-  const { topUnder } = app.uiRoot;
-  const text = field.text.replace('&', '');
-  if (StringU.isEmpty(text) || text === field.prompt) {
-    topUnder.showTipById(nothing);
-    return undefined;
-  }
+/** What somebody wrote, as others will read it: "%41" is an A. Where it says nothing at all they read a tip, and write anew. */
+export function textIn(app: GameApp, field: TextInput): string | undefined {
   try {
-    return decodeURIComponent(text);
+    return decodeURIComponent(field.text);
   } catch {
-    topUnder.showTip(L.GetLang(UNREADABLE));
+    app.uiRoot.topUnder.showTip(L.GetLang(UNREADABLE));
     field.text = '';
     return undefined;
   }
+}
+
+/** The same as it is to be sent. Where there is nothing they read a tip. */
+export function writtenIn(app: GameApp, field: TextInput, nothing: number): string | undefined {
+  const text = textIn(app, field)?.replace('&', '');
+  if (text === undefined || !(StringU.isEmpty(text) || text === field.prompt)) return text;
+  app.uiRoot.topUnder.showTipById(nothing);
+  return undefined;
 }
 
 /** The same for a name, which has letters, digits and Chinese characters only. */

@@ -8,6 +8,7 @@ import { posterTitle } from '../../../data/film/posterTitle';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
+import { textIn } from '../../component/NameInput';
 import { posterOf } from '../../component/scriptCard';
 import { showPrice } from '../../component/showPrice';
 import { CommonShowEff } from '../common/CommonShowEff';
@@ -86,15 +87,10 @@ export class FilmScriptChangeName extends Page<PaiShe_JBGMUI> {
   private shoot(): void {
     const { filmMgr, uiRoot, network, guideMgr } = this._app;
     const { texIn_FilmNName: input, btn_PaiShe } = this.view;
-    if (!input.text.trim()) return uiRoot.topUnder.showTip(L.GetLang(221));
-    if (input.text.length > LONGEST_TITLE) return uiRoot.topUnder.showTipById(TOO_LONG);
-    let title: string;
-    try {
-      title = decodeURIComponent(input.text);
-    } catch {
-      uiRoot.topUnder.showTip(L.GetLang(122));
-      return this.show('');
-    }
+    const title = textIn(this._app, input);
+    if (title === undefined) return this.letter();
+    if (!title.trim()) return uiRoot.topUnder.showTip(L.GetLang(221));
+    if (title.length > LONGEST_TITLE) return uiRoot.topUnder.showTipById(TOO_LONG);
     if (!this.canPay) return filmMgr.canGetFreeMoney();
     const { player } = this;
     const isSent = this.scope.request(

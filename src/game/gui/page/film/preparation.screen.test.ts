@@ -88,14 +88,16 @@ test('a film is prepared page by page; a title that is refused late can be chose
   vi.spyOn(MemorySocket.prototype, 'send').mockImplementation(function (this: MemorySocket, data) {
     stage.clock.once({}, 600, () => send.call(this, data));
   });
-  for (const title of ['他妈的电影', '100%好看', '%41计划']) {
+  const asked = vi.spyOn(game.app.network, 'call_film_scenario');
+  for (const title of ['他妈的电影', '100%好看', '%20', '%41计划']) {
     if (!open().includes(FILM_SCRIPT_NAME_CHANGE)) await tap(scripts.btn_JuBenXuanZe);
     view(FILM_SCRIPT_NAME_CHANGE).texIn_FilmNName.text = title;
     await tap(view(FILM_SCRIPT_NAME_CHANGE).btn_PaiShe);
   }
   screen.uiRoot.topUnder.checkQueue();
   expect(screen.uiRoot.topUnder.getPage(PageDef.TIPS)?.view.label_Msg.text).toBe(Template.getPhb_goodTempById(81)!.word);
-  expect(game.app.filmMgr.filmName).toBe('《A计划》');
+  // What says nothing is not even asked.
+  expect([game.app.filmMgr.filmName, asked.mock.calls.map(([, title]) => title)]).toEqual(['《A计划》', ['他妈的电影', 'A计划']]);
 
   expect(open()).toEqual([FILM_MARKET_RESULT]);
   await pass(3000);

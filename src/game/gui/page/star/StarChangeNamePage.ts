@@ -9,11 +9,11 @@ import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
 import { Star } from '../../../object/Star';
 import { Page } from '../../base/Page';
+import { textIn } from '../../component/NameInput';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 
 const FREE = 390;
-const NO_TEXT = 122;
 /** Tips: there is no new name, and nobody may be called so. */
 const UNCHANGED = 4;
 const REFUSED = 12;
@@ -89,15 +89,9 @@ export class StarChangeNamePage extends Page<MingXing_GMUI> {
     const { uiRoot, network } = this._app;
     const { lb_content: input } = this.view;
     if (!this.canPay) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    if (StringU.isEmpty(input.text) || input.text === this._init_desc) return uiRoot.topUnder.showTipById(UNCHANGED);
-    let name: string;
-    try {
-      name = decodeURIComponent(input.text);
-    } catch {
-      uiRoot.topUnder.showTip(L.GetLang(NO_TEXT));
-      input.text = '';
-      return;
-    }
+    const name = textIn(this._app, input);
+    if (name === undefined) return;
+    if (StringU.isEmpty(name) || name === this._init_desc) return uiRoot.topUnder.showTipById(UNCHANGED);
     const { starId } = this.star;
     const isSent = this.scope.pay(() => (this._type ? network.call_zhaomu_edit_name(starId, name) : network.call_gaiming_star(starId, name)));
     if (isSent) this.sent = name;
