@@ -589,7 +589,7 @@ export const words: Record<number, string> = {
   753: '（等级越高，持续收益越高）',
   754: '分享获得剩余奖励',
   755: '观看获得剩余奖励',
-  756: "开启跳过需要<span style='color:#fa7c00'>{0}</span>或提升段位至<span style='color:#fa7c00'>{1}1档</span>，快去提升吧！",
+  756: "开启跳过需要<span style='color:#fa7c00'>{0}</span>或提升段位至<span style='color:#fa7c00'>{1}</span>，快去提升吧！",
   757: '盈利翻倍',
   758: '当前明星不可下阵',
   759: '等级>{0}/{1}',

@@ -80,7 +80,7 @@ export const scenes: Scenes = {
               ...upTo(5, 1).map((place) =>
                 picture(
                   { name: `box_grid${place}`, skin: skin('tag_red'), x: place * REWARD_STEP, y: -20, width: REWARD, height: 40, visible: false },
-                  ink({ name: `txt_grid${place}`, longest: 'x20%', width: REWARD, height: 36, ...centred, color: color.white }),
+                  ink({ name: `txt_grid${place}`, longest: '+200%', width: REWARD, height: 36, ...centred, color: color.white }),
                 ),
               ),
             ),

@@ -121,7 +121,7 @@ export class FilmAttriAddPage extends TyperPage<PaiShe_SXJCUI> {
     if (!this.isOpened) return;
     const { scope, factors } = this;
     for (const label of factors) {
-      label.text = `x${percent}%`;
+      label.text = `+${percent}%`;
       Tween.stop(label);
       scope.tween(label, { y: 40 }, COUNT, { ease: 'sineOut' });
     }

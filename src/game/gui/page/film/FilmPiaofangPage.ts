@@ -1,12 +1,12 @@
 import { Tween, type Node } from '../../../../engine';
 import type { PaiShe_DYSYUI } from '../../../../ui';
+import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { remarkOn } from '../../../data/film/filmNews';
 import type { FilmResultInfo } from '../../../data/film/filmRecords';
 import { readRecord } from '../../../data/readRecord';
 import { dailyTakings, dayLength } from '../../../data/film/filmRun';
-import { Template } from '../../../data/Template';
 import { atlas } from '../../base/Page';
 import type { PageScope } from '../../base/PageScope';
 import { TyperPage } from '../../base/TyperPage';
@@ -185,9 +185,7 @@ export class FilmPiaofangPage extends TyperPage<PaiShe_DYSYUI> {
       this.main?.removeObk();
       return this.close();
     }
-    const block = Template.getJiequTempById(SKIP_BLOCK);
-    if (!block) return;
-    const text = L.GetLang(756, `VIP${SKIP_VIP}`, EnumToString.getBlockNameByType(block.type, player.GetArea()));
+    const text = L.GetLang(756, `VIP${SKIP_VIP}`, HtmlFormat.escape(app.stageMgr.getBlockGearName(SKIP_BLOCK)));
     const offer = app.uiRoot.alert(text, () => app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), L.GetLang(429));
     this.scope.add(() => offer?.close());
   }

@@ -52,7 +52,7 @@ export class QiDaiDuUpPage extends Page<Tips_QDDUI> {
     scope.on(itemMgr, ItemMgr.CHANGED, () => this.updataInfo(false));
     scope.click(view.btn_sure, () => this.use());
     scope.click(view.btn_go, () => {
-      filmMgr.onPaisheProcess(true);
+      filmMgr.shoot();
       this.close();
     });
     scope.click(view.btn_tips, (hit) => {
