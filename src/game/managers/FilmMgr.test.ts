@@ -56,6 +56,7 @@ it.each<[string, hour: number, minute: number, (data: Player['data']) => void, s
   ['a new film', 20, 30, inCinemas(6), 'general 16 0'],
   ['too many films', 20, 30, inCinemas(7), 'general 55'],
   ['too late for the ranking', 20, 45, inCinemas(7), 'general 16 2'],
+  ['no room in the cinemas, however late', 20, 45, inCinemas(10), 'general 55'],
   ['a free card', 13, 30, (data) => [data.SetFilmCard(0), data.SetPlayerBit(14, false)], 'general 132 3'],
   ['a free card that comes later', 12, 59, (data) => [data.SetFilmCard(0), data.SetPlayerBit(14, false)], 'general 19 4'],
   ['no free cards in the evening', 21, 0, (data) => [data.SetFilmCard(0), data.SetPlayerBit(14, false)], 'general 19 4'],
@@ -83,6 +84,8 @@ it('opens the page of each state once, and again when the player asks', () => {
   expect(after((data) => [data.SetFilmState(2), data.SetCurFilmJuBenId(7)])).toEqual(['general 39']);
   expect([after((data) => data.SetCurFilmJuBenId(8)), close()]).toEqual([[], ['general 18 8']]);
   expect([shows(() => films.onPaisheProcess(true)), close(), shows(() => films.onPaisheProcess(true))]).toEqual([[], [], ['general 18 8']]);
+  // Whoever leaves it may take gifts of friends.
+  expect([close(), after((data) => data.SetGiftCount(1))]).toEqual([[], []]);
 
   // The cast is shown before the first choice behind it, and never when the player asks.
   expect([after((data) => data.SetFilmState(4)), after((data) => data.SetFilmState(6)), shows(() => films.onPaisheProcess(true))]).toEqual([
@@ -155,8 +158,8 @@ it('goes on after the result: the duel, the ranking, what the film earns, the ne
   notes.setCommonBit(ClientDataRemoteMgr.PAISHE_INVITE);
   guideMgr._is_open_gm = true;
   const alert = "alert <span style='color:#d01818'>2小时</span>收益 确定";
-  expect([shows(() => films.checkBlockLevel(true)), close(), films.film_money, films.is_film]).toEqual([['general 80'], [alert], 5000, true]);
-  expect([close(), close(), films.is_film]).toEqual([['general 196'], ['target'], false]);
+  expect([shows(() => films.checkBlockLevel(true)), close(), films.film_money, films.is_film]).toEqual([['general 80'], [alert], 5000, false]);
+  expect([close(), close()]).toEqual([['general 196'], ['target']]);
   expect([films.openStageLevelUp(), shows(() => films.checkBlockLevel())]).toEqual([0, []]);
 
   after((data) => [data.SetCurJieQu(2), data.SetJiFenVal(0)]);

@@ -7,7 +7,7 @@ import type { NewsKind } from '../data/film/filmNews';
 import type { FilmResultInfo, FilmTargetResult } from '../data/film/filmRecords';
 import { item } from '../data/item';
 import { readRecord } from '../data/readRecord';
-import { MAX_FILM_NUM, reachesTargets } from '../data/film/filmRules';
+import { MAX_FILM_NUM, MOVIE_SLOTS, reachesTargets } from '../data/film/filmRules';
 import { guideSteps } from '../data/guide/guideSteps';
 import { purchasesOf } from '../data/shop/shopRules';
 import { systems } from '../data/systemRules';
@@ -129,7 +129,8 @@ export class FilmMgr extends FilmFacts {
     super.init();
     const { scope } = this;
     const { player } = this._app;
-    scope.slot(player, PLAYERDATA_INT_UINT162, () => this.onJubenChange());
+    // Gifts of friends are counted there, too: they lead nobody back to a casting.
+    scope.slot(player, PLAYERDATA_INT_UINT162, () => void (player?.GetCurFilmJuBenId() === this.juben_id || this.onJubenChange()));
     this.told = this.state;
     // Film cards are counted there, too: one more must not open a film that somebody has left.
     scope.slot(player, PLAYERDATA_INT_BYTE1, () => {
@@ -221,7 +222,7 @@ export class FilmMgr extends FilmFacts {
     if (!player || !guideMgr.mayFilm) return;
     if (!player.GetFilmCard()) return this.findCard();
     const late = this.isGetReward();
-    if (!late && this.showFilmNum >= MAX_FILM_NUM) this.open(PageDef.FILM_GUAJI_LIST);
+    if (this.showFilmNum >= (late ? MOVIE_SLOTS : MAX_FILM_NUM)) this.open(PageDef.FILM_GUAJI_LIST);
     else this.general.open(PageDef.FILM_ENTRANCE_PAGE, (page) => page.setData(late ? 2 : 0));
   }
 
@@ -322,25 +323,20 @@ export class FilmMgr extends FilmFacts {
 
   /** Shows where the film stands among those of the city block, and what it goes on to earn. */
   checkJifen({ total_box_office }: Partial<FilmResultInfo>): void {
-    const { guideMgr, stageMgr } = this._app;
-    this.isCheckStageUp = false;
+    const { guideMgr, stageMgr, pjPresentMgr } = this._app;
+    this.isCheckStageUp = pjPresentMgr.ignoreJqup = false;
     stageMgr.shownAwards = 0;
     if (total_box_office) this.film_money = total_box_office;
-    if (!guideMgr.isSysOpen(systems.SYS_OPEN_FILM) && guideMgr.yindao_id !== guideSteps.GUID_TYPE_NEW_44) this.is_film = false;
-    else {
+    if (guideMgr.isSysOpen(systems.SYS_OPEN_FILM) || guideMgr.yindao_id === guideSteps.GUID_TYPE_NEW_44) {
       if (this.block > 1) this.open(PageDef.STAGE_MAIN_PAGE);
       this.tellIncome();
     }
+    this.is_film = false;
   }
 
   private tellIncome(): void {
     const text = L.GetLang(527, HtmlFormat.addHtmlColor(L.GetLang(528), TeaStyle.COLOR_RED));
-    const confirm = (): void => {
-      this._app.pjPresentMgr.ignoreJqup = false;
-      this.openStageLevelUp();
-      this.is_film = false;
-    };
-    this._app.uiRoot.alert(text, confirm, L.GetLang(142), { closable: false });
+    this._app.uiRoot.alert(text, () => void this.openStageLevelUp(), L.GetLang(142), { closable: false });
   }
 
   /** Offers the next city block, once after each film. Returns what the queue of pop-ups then waits for. */

@@ -57,12 +57,6 @@ export class FilmEntrancePage extends TyperPage<Tips_2UI> {
     scope.slot(app.player, PLAYERDATA_INT_BYTE1, () => this.close());
   }
 
-  /** A break may have swallowed the card. */
-  override onReconnect(): void {
-    super.onReconnect();
-    this.view.btn_sure.noInput = false;
-  }
-
   /** A tap that comes too early must not end what the tutorial begins here. */
   override onBlackSpriteClick(): void {
     if (this._app.guideMgr.is_over) super.onBlackSpriteClick();
@@ -81,10 +75,12 @@ export class FilmEntrancePage extends TyperPage<Tips_2UI> {
 
   private spendCard(): void {
     const { uiRoot, network, guideMgr } = this._app;
-    const { btn_sure } = this.view;
-    if (!this.scope.pay(() => network.call_film_ready())) return;
-    btn_sure.noInput = true;
-    uiRoot.top.moneyCommonEffect([item.filmCard, 1], CommonShowEff.TYPE_USE_MONEY, btn_sure);
-    if (guideMgr.yindao_id === GUID_TYPE_FILM_STAR) guideMgr.addYinDao();
+    const { player } = this;
+    const isSent = this.scope.request(
+      () => network.call_film_ready(),
+      () => player.GetFilmState(),
+      () => uiRoot.top.moneyCommonEffect([item.filmCard, 1], CommonShowEff.TYPE_USE_MONEY, this.view.btn_sure),
+    );
+    if (isSent && guideMgr.yindao_id === GUID_TYPE_FILM_STAR) guideMgr.addYinDao();
   }
 }

@@ -10,7 +10,7 @@ import { item } from '../../../data/item';
 import { guideSteps } from '../../../data/guide/guideSteps';
 import { adsLeft } from '../../../data/shop/moneyRules';
 import type { Row } from '../../../data/Template';
-import { SHARE_SUBTYPE_FILM_RESULT } from '../../../object/PlayerDataField';
+import { FILM_STATE_RESULT, SHARE_SUBTYPE_FILM_RESULT } from '../../../object/PlayerDataField';
 import { TICKET_TYPE_DAMAI } from '../../../object/ScenarioField';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
@@ -81,7 +81,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { network, guideMgr, uiRoot } = app;
+    const { guideMgr, uiRoot } = app;
     const { player } = this;
     this.film = finishedFilm(app);
     this.skill = skillInUse(player, SKILL.REWARDS);
@@ -113,10 +113,20 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     scope.click(view.btn_share, () => this.share());
     scope.click(view.btn_ad, () => this.watch());
     scope.result(SHARE_PAID, (paid) => uiRoot.general.open(PageDef.FILM_RESULT_SHARE_PAGE, (page) => page.setData(paid)));
-    scope.add(() => {
-      network.call_film_result();
-      app.filmMgr.checkBlockLevel(true);
-    });
+    scope.add(() => app.filmMgr.checkBlockLevel(true));
+  }
+
+  /** It goes when the film is in the cinemas, of which the next pages tell. */
+  override close(): void {
+    const { player } = this;
+    const leave = (): void => super.close();
+    if (player.GetFilmState() !== FILM_STATE_RESULT) leave();
+    else
+      this.scope.request(
+        () => this._app.network.call_film_result(),
+        () => player.GetFilmState(),
+        leave,
+      );
   }
 
   // ---- The film -----------------------------------------------------------------------------------------------------------
@@ -224,7 +234,7 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     if (!scope.open) return;
     const words = numbered(view, 'txt_grid');
     numbered(view, 'box_grid').forEach((badge, place) => {
-      words[place].text = `x${percent}%`;
+      words[place].text = `+${percent}%`;
       if (this.rewards.grids[place + 1].visible) appear(scope, badge);
     });
     scope.after(RAISED, () => this.showRewards(true));

@@ -202,13 +202,18 @@ test('bars of a film that takes nothing are flat', async () => {
 
 test('a film ends when its result has been seen, once', async () => {
   const takings = result().total_box_office;
+  const { filmMgr } = game.app;
+  const inCinemas: number[] = [];
+  vi.spyOn(filmMgr, 'checkBlockLevel').mockImplementation(() => void inCinemas.push(filmMgr.showFilmNum));
   const { btn_close, txt_piaofang } = await show(FILM_RESULT_PAGE);
   await pass(4000);
   expect([txt_piaofang.text, btn_close.visible, me().GetFilmState()]).toEqual([`${takings}`, true, 8]);
   tap(btn_close);
   tap(btn_close);
+  expect(inCinemas).toEqual([]);
   await pass(100);
-  expect([me().GetFilmState(), game.app.filmMgr.showFilmNum]).toEqual([0, 1]);
+  // What it earns from now on is told when it is there.
+  expect([me().GetFilmState(), inCinemas]).toEqual([0, [1]]);
 });
 
 test('a film in the cinemas is promoted, collected and gone', async () => {

@@ -104,7 +104,8 @@ export class HudFilms extends HudPart {
 
   private readonly showResult = (): void => {
     const { app } = this;
-    if (isUnderWay(app)) this.scope.after(RESULT, this.showResult);
+    // What the film brings is told by an alert, for which one that is still open leaves no room.
+    if (isUnderWay(app) || app.uiRoot.general.isOpened(PageDef.ONEBUTTONEALERT)) this.scope.after(RESULT, this.showResult);
     // Meanwhile the player may have looked for it.
     else if (app.player?.GetFilmState() === FILM_STATE_RESULT) app.uiRoot.general.open(PageDef.FILM_RESULT_PAGE);
   };

@@ -155,17 +155,21 @@ test('films hang in the order in which they end, on a strip of their length', ()
   expect(shown()).toEqual([[4, 3, 2, 5, 3], 530, 380]);
 });
 
-test('the result of a film waits for the end of a fight', () => {
+test('the result of a film waits for the end of a fight, and for the answer to a question', () => {
   const { general } = screen.game.app.uiRoot;
-  const { MARKET_NEW_BATTLE, FILM_RESULT_PAGE } = PageDef;
+  const { MARKET_NEW_BATTLE, FILM_RESULT_PAGE, ONEBUTTONEALERT } = PageDef;
   screen.game.change(({ data }) => data.SetFilmState(FILM_STATE_RESULT));
   general.open(MARKET_NEW_BATTLE);
   screen.hud.setBoxBooking([100]);
   screen.pass(6000);
   expect([screen.hud.films.chart, general.isOpened(FILM_RESULT_PAGE)]).toEqual([undefined, false]);
-  general.close(MARKET_NEW_BATTLE);
-  screen.pass(1100);
-  expect(general.isOpened(FILM_RESULT_PAGE)).toBe(true);
+  general.open(ONEBUTTONEALERT);
+  const opens = [MARKET_NEW_BATTLE, ONEBUTTONEALERT].map((page) => {
+    general.close(page);
+    screen.pass(1100);
+    return general.isOpened(FILM_RESULT_PAGE);
+  });
+  expect(opens).toEqual([false, true]);
 });
 
 test('an award whose moment is now is followed by the one of tomorrow', () => {
