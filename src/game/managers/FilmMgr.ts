@@ -243,8 +243,9 @@ export class FilmMgr extends FilmFacts {
 
   /** Helps a player who can't pay for a title or a cast. */
   canGetFreeMoney(): void {
-    const [, , times] = Template.getConfigTempById(1).money;
-    if (this.block > 1 || (this._app.player?.GetFreeDollarCount() ?? 0) >= times) this._app.uiRoot.top.gotoRechage(TYPE_DOLLAR);
+    const { player, uiRoot } = this._app;
+    const [, dollars, times] = Template.getConfigTempById(1).money;
+    if (!player || this.block > 1 || player.GetFreeDollarCount() >= times || player.GetDollar() >= dollars) uiRoot.top.gotoRechage(TYPE_DOLLAR);
     else this.open(PageDef.FILM_GET_MONEY);
   }
 

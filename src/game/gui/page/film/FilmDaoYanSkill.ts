@@ -69,7 +69,7 @@ export class FilmDaoYanSkill extends TyperPage<FilmDaoYanSkillUI> {
 
   private onSelect(): void {
     const { selected } = this;
-    const send = (): void => this._app.network.call_film_skill(JSON.stringify(selected.map(({ id }) => id)));
+    const send = (): void => void this.scope.pay(() => this._app.network.call_film_skill(JSON.stringify(selected.map(({ id }) => id))));
     const grade = selected.find(({ type }) => type === SKILL.GRADE);
     if (grade) this._app.uiRoot.general.open(PageDef.FILM_DAOYAN_SKILL_EFFECR, (page) => page.setData(grade.id, send));
     else send();

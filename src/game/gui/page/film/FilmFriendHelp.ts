@@ -33,7 +33,7 @@ export class FilmFriendHelp extends Page<PaiShe_MXXZ1UI> {
     this.setInfo(offers[0]);
     view.list.array = offers;
     appearCells(scope, view.list);
-    scope.click(view.btn_enter, () => app.network.call_film_help(this.select_pos + 1));
+    scope.click(view.btn_enter, () => scope.pay(() => app.network.call_film_help(this.select_pos + 1)));
   }
 
   /** The best stars first. */

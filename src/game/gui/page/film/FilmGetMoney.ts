@@ -31,11 +31,14 @@ export class FilmGetMoney extends TyperPage<Tips_HBBZUI> {
 
   private take(): void {
     const { uiRoot, network } = this._app;
-    uiRoot.top.moneyCommonEffect([item.dollars, SWARM], CommonShowEff.TYPE_GET_MONEY, START, {
-      done: () => {
-        network.call_free_dollar();
+    const { player } = this;
+    this.scope.take(
+      () => network.call_free_dollar(),
+      () => player.GetFreeDollarCount(),
+      () => {
+        uiRoot.top.moneyCommonEffect([item.dollars, SWARM], CommonShowEff.TYPE_GET_MONEY, START);
         this.close();
       },
-    });
+    );
   }
 }

@@ -194,7 +194,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     const { uiRoot, network } = this._app;
     if (!isOver && film.money <= 0) return uiRoot.topUnder.showTip(L.GetLang(197));
     const isPaid = (): boolean => !(isOver ? player.GetMovieInfo(index) : readRecord<MovieInfo>(player.GetMovieInfo(index))?.money);
-    this.scope.request(
+    this.scope.take(
       () => network.call_video_lingqu(index),
       isPaid,
       () => {
@@ -216,7 +216,7 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
       if (shared) uiRoot.top.getPage(PageDef.COMMON_EFF_PAGE)?.view.addChild(new LiHuaEffect()).Play();
     };
     const end = (shared: 0 | 1): void => {
-      this.scope.request(
+      this.scope.take(
         () => network.call_video_end(index, shared),
         () => !player.GetMovieInfo(index),
         () => celebrate(shared),

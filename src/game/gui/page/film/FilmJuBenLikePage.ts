@@ -75,7 +75,7 @@ export class FilmJuBenLikePage extends Page<FilmJuBenLikeUI> {
   /** The shooting takes the place of this page: without it the town would flash up until the server has answered. */
   private send(): void {
     const { network, guideMgr } = this._app;
-    network.call_film_scenario_like(this.select_type);
-    if (guideMgr.yindao_id <= GUID_TYPE_19) guideMgr.addYinDao(GUID_TYPE_19);
+    const isSent = this.scope.pay(() => network.call_film_scenario_like(this.select_type));
+    if (isSent && guideMgr.yindao_id <= GUID_TYPE_19) guideMgr.addYinDao(GUID_TYPE_19);
   }
 }

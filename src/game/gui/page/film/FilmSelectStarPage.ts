@@ -166,7 +166,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
   }
 
   private closeList(): void {
-    const { view, openRole } = this;
+    const { view, scope, openRole } = this;
     if (openRole < 0) return;
     this.openRole = -1;
     this.roles[openRole].view.image_guang.visible = false;
@@ -175,7 +175,8 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
     // The next role can be tapped while the light comes back.
     view.image_black.noInput = true;
     this.list.close(() => (view.image_black.visible = false));
-    this.uncovered();
+    // Now one of them leaves the page, and the other begins the film.
+    for (const button of [view.btn_close1, view.btn_play]) scope.turned(button);
   }
 
   private moveStage(goal: typeof STAGE, duration: number): void {

@@ -35,9 +35,9 @@ export class MovieInfoRender extends Cell('component.PaiSheT_GJSYUI') {
     const { player } = this;
     const isGone = (): boolean => !player.GetMovieInfo(index);
     const showThings = (): void => uiRoot.topUnder.showReward(info.item);
-    if (info.time < sync.serverTimeBys) return void this.scope.request(() => network.call_video_lingqu(index), isGone, showThings);
+    if (info.time < sync.serverTimeBys) return void this.scope.take(() => network.call_video_lingqu(index), isGone, showThings);
     const end = (shared: 0 | 1): void => {
-      this.scope.request(
+      this.scope.take(
         () => network.call_video_end(index, shared),
         isGone,
         () => {

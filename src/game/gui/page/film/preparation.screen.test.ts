@@ -149,10 +149,13 @@ test('a star has one role, and the extra as many as they like', async () => {
     [1, 1, one],
   ]);
   expect(page.view.txt_money.text).toBe(`${game.app.filmMgr.getFilmMoney(one)}`);
-  // A double tap on the dark leaves the list alone, not the whole cast.
-  await tap(page.view.player0.image_ava);
-  for (const pause of [100, 1000]) await tap(page.view.image_black, pause);
-  expect(page.isOpened).toBe(true);
+  // A double tap leaves the list alone, not the whole cast. Roles can be tapped at once.
+  for (const way of [page.view.image_black, page.view.btn_close1]) {
+    await tap(page.view.player0.image_ava);
+    for (const pause of [100, 100]) await tap(way, pause);
+    expect([page.isOpened, page.listOpen, page.rests]).toEqual([true, false, true]);
+    await pass(1000);
+  }
   const money = me().GetDollar();
   await tap(page.view.btn_play);
   expect([cast(), money - me().GetDollar()]).toEqual([[1, 1, one], game.app.filmMgr.getFilmMoney(one)]);

@@ -104,7 +104,7 @@ export class HudFilms extends HudPart {
 
   private readonly showResult = (): void => {
     const { app } = this;
-    // What the film brings is told by an alert, for which one that is still open leaves no room.
+    // Nobody would see a question under it.
     if (isUnderWay(app) || app.uiRoot.general.isOpened(PageDef.ONEBUTTONEALERT)) this.scope.after(RESULT, this.showResult);
     // Meanwhile the player may have looked for it.
     else if (app.player?.GetFilmState() === FILM_STATE_RESULT) app.uiRoot.general.open(PageDef.FILM_RESULT_PAGE);
