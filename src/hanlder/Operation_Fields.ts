@@ -177,6 +177,7 @@ export class Operation_Fields {
   /** Award-night cup claimed. */ static readonly OPRATE_RANK_AOSIKA_SUCCESS = 3;
   /** Award night congratulated. */ static readonly OPRATE_RANK_AOSIKA_ZHUHE_SUCCESS = 4;
   /** Like accepted. */ static readonly OPRATE_RANK_DIANZAN_SUCCESS = 5;
+  /** Daily award over, or counted before. */ static readonly OPRATE_RANK_PRIZE_OVER = 6;
 
   /** Main quest. */ static readonly OPRATE_ZHUXIAN = 17;
   /** Quest reward. */ static readonly OPRATE_ZHUXIAN_SUCCESS = 1;

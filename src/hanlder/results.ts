@@ -250,6 +250,8 @@ export const NOMINEES = answer(MSG_QUERY_PRIZE, 'data').of<PrizeNominee[] | stri
 /** An award of the day was seen by its winner, or by somebody who applauds; a cup of the award night likewise. */
 export const AWARD_TAKEN = result(code.OPRATE_RANK, code.OPRATE_RANK_PRIZE_SUCCESS);
 export const AWARD_APPLAUDED = result(code.OPRATE_RANK, code.OPRATE_RANK_PRIZE_ZHUHE_SUCCESS);
+/** It is over, or this player had seen it before. */
+export const AWARD_OVER = result(code.OPRATE_RANK, code.OPRATE_RANK_PRIZE_OVER);
 export const CUP_TAKEN = result(code.OPRATE_RANK, code.OPRATE_RANK_AOSIKA_SUCCESS);
 export const CUP_APPLAUDED = result(code.OPRATE_RANK, code.OPRATE_RANK_AOSIKA_ZHUHE_SUCCESS);
 /** Somebody in a ranking was liked. */

@@ -15,6 +15,11 @@ import type { World } from '../../server/World';
 /** Milliseconds after which everybody has looked at the clock again. */
 const NOTICED = 5000;
 
+/** What a device remembers lasts longer than a test. So each world has one of its own. */
+const devices = new WeakMap<World, number>();
+let count = 0;
+const deviceOf = (world: World): number => devices.get(world) ?? devices.set(world, ++count).get(world)!;
+
 /** The game without its screen: a player in a world, with everything that the managers know. Pages are noted instead of opened. */
 export class TestGame {
   readonly app: GameApp;
@@ -101,7 +106,10 @@ export class TestGame {
     let key = { sessionkey: '', sign: '' };
     world.act(() => (key = makeKey(world, openIdOf(account))));
     // As the game does it when its player arrives.
-    app.objectMgr.onMPlayerDataFunc = () => [...FIRST, ...THEN].forEach((name) => app[name].init());
+    app.objectMgr.onMPlayerDataFunc = () => {
+      app.localStorageMgr.code = `${app.player!.guid} ${deviceOf(world)}`;
+      for (const name of [...FIRST, ...THEN]) app[name].init();
+    };
     network.setRemotePoint('here', 1, world.id);
     network.connect();
     world.clock.advance(100);
@@ -139,7 +147,10 @@ export class TestGame {
       HUD: layer('HUD'),
       on: () => {},
       off: () => {},
-      alert: (text: string) => this.shown.push(`alert ${text}`),
+      alert: (text: string, _confirm?: unknown, _button?: unknown, { closed }: { closed?: () => void } = {}) => {
+        this.shown.push(`alert ${text}`);
+        if (closed) this.closing.push(closed);
+      },
       checkPvePop: () => this.app.dailyPages.checkPvePop(),
       checkTodayAim: () => this.app.dailyPages.checkTodayAim(),
       checkOpenPveOrAim: () => {},

@@ -102,6 +102,7 @@ export const scenes: Scenes = {
         bright({ name: 'txt_reward', longest: 'X5', x: 62, width: 90, height: 52, valign: 'middle', fontSize: 32 }),
       ),
       press('祝 贺', { name: 'btn_con', x: 360, y: 1110, width: 340, height: 96, visible: false }),
+      closeButton({ x: 666, y: 238 }),
     ],
     animations: { ani1: { tracks: { _winner: popAt(0, 14) } }, turn: turning },
   },

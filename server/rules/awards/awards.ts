@@ -4,11 +4,11 @@ import type { ScriptFilmInfo } from '../../../src/game/data/film/filmRecords';
 import { EnumToString } from '../../../src/game/data/EnumToString';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template, type Row } from '../../../src/game/data/Template';
-import { AWARD_APPLAUDED, AWARD_TAKEN, CUP_APPLAUDED, CUP_TAKEN, NOMINEES, type Told } from '../../../src/hanlder/results';
+import { AWARD_APPLAUDED, AWARD_OVER, AWARD_TAKEN, CUP_APPLAUDED, CUP_TAKEN, NOMINEES, type Told } from '../../../src/hanlder/results';
 import { L } from '../../../src/utils/L';
 import { lot } from '../../../src/utils/lot';
 import { Sync } from '../../../src/utils/Sync';
-import { DAY, gameDay } from '../../calendar';
+import { beginOfDay, DAY, gameDay } from '../../calendar';
 import { post } from '../people/letters';
 import { announce } from '../../notices';
 import type { Ranked } from '../../Order';
@@ -147,6 +147,26 @@ function decided(player: Player, day: number, award: number, at?: number): Prize
   return (known[key] = decide());
 }
 
+/** When an award of a day of the game is given; a cup in the evening with which it ends. */
+const givenAt = (world: World, day: number, award: number): number => {
+  const end = beginOfDay(world, day + 1);
+  const { prize_time, type } = Template.getPrizeTempById(award)!;
+  return type === NIGHT ? end : Sync.getDaySomeTimeString(prize_time, end);
+};
+
+/** What was decided while the clock was ahead is still open: there are films to come. */
+function openAgain(player: Player): void {
+  const { world } = player;
+  const today = gameDay(world);
+  for (const group of new Set([rivalGroup(player, today), player.data.GetPzGroup()])) {
+    const early = Object.keys(world.peek<Decisions>(decisionsOf(group)) ?? {}).filter((key) => {
+      const [day, award] = key.split(' ').map(Number);
+      return givenAt(world, day, award) > world.seconds + LATE;
+    });
+    for (const key of early) delete world.note<Decisions>(decisionsOf(group), {})[key];
+  }
+}
+
 /** Who has won on days of which nothing is kept any more, so that it isn't worked out anew for each who comes back. */
 const older = new WeakMap<World, Map<string, PrizeNominee[]>>();
 const MOST_OLDER = 10_000;
@@ -209,6 +229,14 @@ function seeAward(player: Player, award: Award, at: number): boolean {
   return payDay(player, paidAs(award), gameDay(player.world, at));
 }
 
+/** After a wrong clock, or in another time zone, awards of the day come again that a player has seen. */
+function skipSeen(player: Player): void {
+  const { data, world } = player;
+  const begin = presentedAt(dailyAwards()[0], world.seconds);
+  const seen = presented(world.seconds).find(({ award, at }) => at >= begin && wasPaidOn(player, paidAs(award), gameDay(world, at)));
+  if (seen) data.SetSeeWinAwardInfo(Math.max(data.GetSeeWinAwardInfo(), seen.award.id));
+}
+
 /** What the winner of an award gets, who takes it with this. */
 function takeAward({ data }: Player, id: number): readonly number[] {
   data.SetWinAwardCount(id - 1, data.GetWinAwardCount(id - 1) + 1);
@@ -231,6 +259,7 @@ function bringAwards(player: Player, until: number): void {
       post(player, { title: `${name}送到`, text: `恭喜你获得${describe}！你没空来领奖，奖杯和奖金都给你送来啦。`, goods: takeAward(player, id) });
     if (award === dailyAwards()[0]) data.SetSeeWinAwardInfo(0);
   }
+  skipSeen(player);
 }
 
 // ---- Cups of the night ------------------------------------------------------------------------------------------------------
@@ -305,13 +334,13 @@ export const awards: Rules = {
     player.tell(NOMINEES, list.length ? list : undefined, asked);
   },
 
-  /** An award of the day was seen. */
+  /** An award of the day was seen. Who comes too late, or once more, is done with it as well: its page must not wait for ever. */
   'prize_award 0'(player, { id }) {
     const { data, world } = player;
-    const [first] = dailyAwards();
     const moment = presented(world.seconds).find(({ award }) => award.id === id);
-    if (!moment || moment.at < presentedAt(first, world.seconds) || id <= data.GetSeeWinAwardInfo()) throw new Refusal();
-    if (!seeAward(player, moment.award, moment.at)) throw new Refusal();
+    if (!moment) throw new Refusal();
+    const isOver = moment.at < presentedAt(dailyAwards()[0], world.seconds) || id <= data.GetSeeWinAwardInfo();
+    if (isOver || !seeAward(player, moment.award, moment.at)) return player.tell(AWARD_OVER);
     honour(player, hasWon(player, decidedAt(player, moment.award, moment.at)), () => takeAward(player, id), AWARD_TAKEN, AWARD_APPLAUDED);
   },
 
@@ -333,11 +362,12 @@ export const awardHooks: Hooks = {
     // The clock was ahead, and it is a day again that had ended.
     const today = gameDay(world);
     if (seenOn(player, today - 1)) openNight(player, today - 1);
-    const [first] = dailyAwards();
-    const seen = presented(world.seconds).find(
-      ({ award, at }) => at >= presentedAt(first, world.seconds) && wasPaidOn(player, paidAs(award), gameDay(world, at)),
-    );
-    if (seen) data.SetSeeWinAwardInfo(Math.max(data.GetSeeWinAwardInfo(), seen.award.id));
+    if (look.until > world.seconds) {
+      look.until = world.seconds;
+      data.SetSeeWinAwardInfo(0);
+      openAgain(player);
+    }
+    skipSeen(player);
   },
   turns: [10, 12, 14, 16, 18, 20].map((hour) => ({ hour, late: LATE, settle: bringAwards })),
 };

@@ -80,7 +80,7 @@ it('gives every award and cup of a week to its winner once, whether it was fetch
       if (!award) continue;
       expected += won(asked(award));
       if (hour % 4) game.ask((network) => network.call_prize_award(0, award, 1, ''));
-      expect(game.ask((network) => network.call_prize_award(0, award, 1, ''))).toEqual(hour % 4 ? [] : [expect.stringMatching(/^AWARD_/)]);
+      expect(game.ask((network) => network.call_prize_award(0, award, 1, ''))).toEqual([hour % 4 ? 'AWARD_OVER' : expect.stringMatching(/^AWARD_[TA]/)]);
     }
     if (day === 4) {
       game.leave();
@@ -105,6 +105,25 @@ it('gives every award and cup of a week to its winner once, whether it was fetch
   expect(evenings).toBe(5);
   expect(expected).toBeGreaterThan(5);
   expect(trophies()).toBe(expected);
+});
+
+it('gives the awards of a day anew when a clock was ahead, and none twice', () => {
+  game.change(({ data }) => data.SetCurJieQu(12));
+  film(100);
+  wakeAt(on(2, 19, 55));
+  // The clock shows the evening after, and is set right.
+  wakeAt(on(3, 20, 30));
+  const seen = game.ask((network) => network.call_prize_award(0, 11, 0, ''));
+  wakeAt(on(2, 21, 30));
+  const claims: string[][] = [];
+  for (const hour of [10, 20]) {
+    wakeAt(on(3, hour - 1));
+    film(100);
+    wakeAt(on(3, hour));
+    expect(me().GetSeeWinAwardInfo()).toBe(hour === 10 ? 0 : 11);
+    claims.push(game.ask((network) => network.call_prize_award(0, hour === 10 ? 1 : 11, 0, '')));
+  }
+  expect([seen, ...claims]).toEqual([['AWARD_APPLAUDED'], ['AWARD_TAKEN'], ['AWARD_OVER']]);
 });
 
 it('pays rankings once, by letter too', () => {

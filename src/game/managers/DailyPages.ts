@@ -1,5 +1,6 @@
 import { LocalStorageMgr } from '../../utils/LocalStorageMgr';
 import { Sync } from '../../utils/Sync';
+import { nextEvening } from '../data/career/careerRules';
 import { isChallengeWon } from '../data/event/filmChallenge';
 import { Template } from '../data/Template';
 import { PageDef } from '../gui/PageDef';
@@ -14,11 +15,23 @@ const FIRST_BLOCK = 3;
 const TARGETS = 5;
 /** The tab of the film challenge among the rewards for recharging. */
 const CHALLENGE_TAB = 2;
-/** When a day of the game turns into the next one. */
-const TURN = '2100';
+/** Under this key it is kept until when the film challenge isn't offered again. */
+const CHALLENGE_TIMESTAMP = 'challenge_timestamp';
+/** Nothing is put off for longer than a day, which may have an hour more. What says so was written while the clock was ahead. */
+const LONGEST = Sync.DAY_SECONDS + 3600;
 
 /** Pages that offer themselves once a day, at moments when the player has nothing else before them. Each check says whether it opened one. */
 export class DailyPages extends managed() {
+  /** Nobody offers something again until a time in seconds. The device keeps that, so it holds after the next start as well. */
+  putOff(key: string, until: number): void {
+    this._app.localStorageMgr.setItem(key, `${until}`);
+  }
+
+  isPutOff(key: string): boolean {
+    const left = Number(this._app.localStorageMgr.getItem(key)) - this._app.sync.serverTimeBys;
+    return left > 0 && left <= LONGEST;
+  }
+
   /** Offers the target of the day. */
   checkTodayAim(): boolean {
     const { player, activityMgr } = this._app;
@@ -42,7 +55,14 @@ export class DailyPages extends managed() {
     const { player, activityMgr } = this._app;
     if (!player || !activityMgr.getPveOpen()) return false;
     if (player.GetPlayerBit(BIT_IS_PVE_WIN) && this.checkPopPveWin()) return true;
-    return this._app.uiRoot.general.offer(PageDef.CHARGE_REWARD_PAGE, (page) => (page.data = CHALLENGE_TAB));
+    const offered = this._app.uiRoot.general.offer(PageDef.CHARGE_REWARD_PAGE, (page) => (page.data = CHALLENGE_TAB));
+    if (offered) this.putOff(CHALLENGE_TIMESTAMP, nextEvening(this._app.sync.serverTimeBys));
+    return offered;
+  }
+
+  /** The player knows of today's challenge. */
+  get isChallengeKnown(): boolean {
+    return this.isPutOff(CHALLENGE_TIMESTAMP);
   }
 
   /** Says how the film did in the challenge, once it is clear. */
@@ -58,14 +78,12 @@ export class DailyPages extends managed() {
 
   /** Offers the first recharge, once between two turns of the day. */
   checkFirstRecharge(): void {
-    const { player, sync, localStorageMgr, passExamine } = this._app;
+    const { player, sync, passExamine } = this._app;
     if (!player || !passExamine || player.GetZhuXianId() <= GuideMgr.MAX_QUEST) return;
-    const now = sync.serverTimeBys;
     const { LAST_SHOW_SHOUCHONG_TIME } = LocalStorageMgr;
-    if (now < parseInt(localStorageMgr.getItem(LAST_SHOW_SHOUCHONG_TIME))) return;
-    const today = Sync.getDaySomeTimeString(TURN, now);
+    if (this.isPutOff(LAST_SHOW_SHOUCHONG_TIME)) return;
     if (!player.GetPlayerBit(BIT_FIRST_RECHARGE) && !this.open(PageDef.CHONGZHI_PAGE)) return;
-    localStorageMgr.setItem(LAST_SHOW_SHOUCHONG_TIME, `${now < today ? today : Sync.getDaySomeTimeString(TURN, now + Sync.DAY_SECONDS)}`);
+    this.putOff(LAST_SHOW_SHOUCHONG_TIME, nextEvening(sync.serverTimeBys));
   }
 
   /** Lets the main screen look at its target anew. */

@@ -11,12 +11,13 @@ const EVENING = new Date(2026, 5, 1, 20, 30).getTime();
 
 let game: TestGame;
 let page: { isHavePage: boolean };
-beforeAll(loadTables);
-beforeEach(() => {
-  game = new TestGame(new World({ clock: new Clock(EVENING) }));
+const start = (world: World): void => {
+  game = new TestGame(world);
   page = game.app.uiRoot.general as never;
   game.shown.length = 0;
-});
+};
+beforeAll(loadTables);
+beforeEach(() => start(new World({ clock: new Clock(EVENING) })));
 
 /** Looks so often, as the main screen does each second; returns the pages that have opened. */
 function look(times = 3): string[] {
@@ -65,16 +66,22 @@ it('shows one page at a time, in their order, whatever breaks between them', () 
   }
 });
 
-it('calls again for the next award and for the next night, after one was refused', () => {
-  const { pjPresentMgr: queue } = game.app;
+it('calls again for the next award and for the next night, and not at the next start, after they were declined', () => {
   game.change(({ data }) => {
     data.SetTodayFilmCount(1);
     data.SetSeeAoSiKaAwardInfo(0);
     data.SetSeeWinAwardInfo(0);
   });
-  look();
-  queue.ignorePjPop = true;
-  queue.leaveNight();
+  // The server is asked who has won.
+  game.app.pjPresentMgr.checkOpenPresentPage();
+  expect(look()).toEqual(['alert']);
+  game.closing.pop()!();
+  expect(game.shown.at(-1)).toBe(`general ${PJ_INVITE_SEE_PAGE}`);
+  // As its page does.
+  game.app.pjPresentMgr.ignorePjPop = true;
+  game.leave();
+  start(game.world);
+  const { pjPresentMgr: queue } = game.app;
   expect(look()).toEqual([]);
   game.sleepUntil(new Date(2026, 5, 1, 21, 0, 5).getTime());
   expect(look()).toEqual(['alert']);

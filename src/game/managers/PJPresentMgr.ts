@@ -23,10 +23,22 @@ const PATIENCE = 5;
 const DAILY = 0;
 const CUP = 1;
 
+/** Under these keys it is kept until when the last award and the award night don't call any more. */
+const AWARD_TIMESTAMP = 'award_timestamp';
+const NIGHT_TIMESTAMP = 'night_timestamp';
+
 /** Texts of the invitation to the award night. */
 const COME = 533;
 const NIGHT_NAME = 534;
 const GO = 535;
+
+/** An award of the day that was given. */
+export interface Presentation {
+  award: Row<'tb_prize'>;
+  winner: PrizeNominee;
+  /** All who were named, with the winner. */
+  nominees: readonly PrizeNominee[];
+}
 
 /** What an answer carries; nothing when it is empty or broken. */
 function listIn(text: string): PrizeNominee[] | string[] | undefined {
@@ -51,17 +63,17 @@ export class PJPresentMgr extends managed() {
   needPopInvite = false;
 
   private readonly queue = new PopUpQueue(this._app, this);
-  /** Award whose presentation the player does not want to see, and the one for which they have waited. */
-  private refused = 0;
+  /** Award for whose presentation the player has waited. */
   private awaited = 0;
 
-  /** The nominees of the next award, and for which award they were asked for. */
+  /** The nominees of the next award, and for which presentation they were asked for. */
   private nominees: PrizeNominee[] | undefined;
   private asked = 0;
   private missing = 0;
 
-  /** Winners of the last award, and the block, group and award for which they were asked for. */
-  private winners: PrizeNominee[] | undefined;
+  /** How the last award was given. Whoever shows it keeps it: the next one may be given meanwhile. */
+  presentation: Presentation | undefined;
+  /** The block, the group and the time for which that was asked. */
   private askedWinners = '';
 
   /** The award night: a text for each cup. It is asked for once, and runs until the evening that is noted with it. */
@@ -75,7 +87,7 @@ export class PJPresentMgr extends managed() {
     super.init();
     // A break may have swallowed what was asked.
     if (!this.nominees) this.asked = 0;
-    if (!this.winners) this.askedWinners = '';
+    if (!this.presentation) this.askedWinners = '';
     if (!this.night) this.nightAsked = 0;
     this.scope.message(MSG_QUERY_PRIZE, (answer) => this.onAnswer(answer));
     this.queue.follow(this.scope);
@@ -91,7 +103,13 @@ export class PJPresentMgr extends managed() {
       this.queue.stageUpDelay = 0;
       this.event(PJPresentMgr.GET_OSCAR_DATA);
     } else if (id === this.getCurAward().id) this.nominees = list as PrizeNominee[];
-    else if ((list as PrizeNominee[]).some(({ win }) => win)) this.winners = list as PrizeNominee[];
+    else this.onGiven(id, list as PrizeNominee[]);
+  }
+
+  private onGiven(id: number, nominees: readonly PrizeNominee[]): void {
+    const award = Template.getPrizeTempById(id);
+    const winner = nominees.find(({ win }) => win);
+    if (award && winner) this.presentation = { award, winner, nominees };
     // The server's clock was behind: nobody has won yet.
     else this.askedWinners = '';
   }
@@ -129,13 +147,13 @@ export class PJPresentMgr extends managed() {
     return this.nominees;
   }
 
-  pjPrizeData(): PrizeNominee[] | undefined {
-    return this.winners;
+  pjPrizeData(): readonly PrizeNominee[] | undefined {
+    return this.presentation?.nominees;
   }
 
   /** Whether the nominees of the next award are known; else the server is asked for them, once. */
   checkNominateData(): boolean {
-    if (this.getCurAward().id === this.asked) return this.nominees !== undefined;
+    if (this.nextPresentation === this.asked) return this.nominees !== undefined;
     this.askNominees();
     return false;
   }
@@ -148,18 +166,25 @@ export class PJPresentMgr extends managed() {
   }
 
   private askNominees(group?: number): void {
-    this.asked = this.getCurAward().id;
+    this.asked = this.nextPresentation;
     this.nominees = undefined;
-    this.ask(this.asked, group);
+    this.ask(this.getCurAward().id, group);
+  }
+
+  /** When the next award is presented. */
+  get nextPresentation(): number {
+    const { prize_time } = this.getCurAward();
+    const today = Sync.getDaySomeTimeString(prize_time, this.now);
+    return today > this.now ? today : Sync.getDaySomeTimeString(prize_time, today + Sync.DAY_SECONDS);
   }
 
   /** The player does not want to hear of the last award. The next one may call again. */
   get ignorePjPop(): boolean {
-    return this.refused === this.getLastAward()?.id;
+    return this._app.dailyPages.isPutOff(AWARD_TIMESTAMP);
   }
 
   set ignorePjPop(ignored: boolean) {
-    this.refused = ignored ? (this.getLastAward()?.id ?? 0) : 0;
+    this._app.dailyPages.putOff(AWARD_TIMESTAMP, ignored ? this.nextPresentation : 0);
   }
 
   /** The player has waited for the moment in which an award is presented. */
@@ -174,16 +199,16 @@ export class PJPresentMgr extends managed() {
     const { player, uiRoot } = this._app;
     const award = this.getLastAward();
     if (!player || !award || player.GetSeeWinAwardInfo() >= award.id) return IDLE;
-    const wanted = [player.GetCurJieQu(), player.GetPzGroup(), award.id].join();
+    const wanted = [player.GetCurJieQu(), player.GetPzGroup(), this.nextPresentation].join();
     if (wanted !== this.askedWinners) {
       this.askedWinners = wanted;
-      this.winners = undefined;
+      this.presentation = undefined;
       this.ask(award.id);
       return IDLE;
     }
     if (!this.hasShot && this.awaited !== award.id) return IDLE;
     const { general } = uiRoot;
-    if (!this.winners || general.isOpened(PageDef.PJ_INVITE_SEE_PAGE) || general.isOpened(PageDef.PJ_PRESENT_PAGE)) return IDLE;
+    if (this.presentation?.award !== award || general.isOpened(PageDef.PJ_INVITE_SEE_PAGE) || general.isOpened(PageDef.PJ_PRESENT_PAGE)) return IDLE;
     if (!general.offer(PageDef.PJ_INVITE_SEE_PAGE)) return IDLE;
     this.awaited = 0;
     return (this.queue.status = INVITED);
@@ -240,10 +265,11 @@ export class PJPresentMgr extends managed() {
 
   /** There are cups to see, and the player has not left them. */
   get isNight(): boolean {
-    return this.nextCup < PJPresentMgr.OSCAR_TEMP_IDS.length && this.nightLeft !== nextEvening(this.now);
+    const isLeft = this.nightLeft === nextEvening(this.now) || this._app.dailyPages.isPutOff(NIGHT_TIMESTAMP);
+    return this.nextCup < PJPresentMgr.OSCAR_TEMP_IDS.length && !isLeft;
   }
 
-  /** The player goes home: this night does not call again. */
+  /** The player goes home: this night does not call again until they come back into the game. */
   leaveNight(): void {
     this.nightLeft = nextEvening(this.now);
     this.resetPopStatus();
@@ -257,14 +283,19 @@ export class PJPresentMgr extends managed() {
       return IDLE;
     }
     this.queue.status = NIGHT_SHOWN;
-    const { uiRoot } = this._app;
+    const { uiRoot, network, dailyPages } = this._app;
     const come = L.GetLang(COME, HtmlFormat.addHtmlColor(L.GetLang(NIGHT_NAME), TeaStyle.COLOR_RED));
     const go = (): void => {
       this.queue.status = INVITED;
       uiRoot.general.open(PageDef.PJ_OSCAR_PAGE, (page) => page.setData(this.nextCup));
     };
-    // Whoever closes it has other plans.
-    uiRoot.alert(come, go, L.GetLang(GO), { closed: () => void (this.queue.status === NIGHT_SHOWN && this.leaveNight()) });
+    const closed = (): void => {
+      if (this.queue.status !== NIGHT_SHOWN) return;
+      // Whoever closes it has other plans, also after the next start. With the line it closes by itself.
+      if (network.connected) dailyPages.putOff(NIGHT_TIMESTAMP, nextEvening(this.now));
+      this.leaveNight();
+    };
+    uiRoot.alert(come, go, L.GetLang(GO), { closed });
     return this.queue.status;
   }
 

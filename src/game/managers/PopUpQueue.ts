@@ -24,8 +24,6 @@ export class PopUpQueue {
   ignoreJqup = false;
   /** Looks that the queue has waited for the award night. */
   stageUpDelay = 0;
-  /** The film challenge was offered since the login. */
-  private isOpenPvePage = false;
 
   /** The first step that shows something, or waits, ends a look. */
   private readonly steps: readonly (() => unknown)[] = [
@@ -34,7 +32,7 @@ export class PopUpQueue {
     () => !this.awards.ignorePjPop && this.awards.checkOpenPresentPage(),
     () => (this.status = this.app.stageMgr.checkAwardExist()),
     () => !this.ignoreJqup && (this.status = this.app.filmMgr.openStageLevelUp()),
-    () => this.awards.hasShot && !this.isOpenPvePage && (this.isOpenPvePage = this.app.uiRoot.checkPvePop()),
+    () => this.awards.hasShot && !this.app.dailyPages.isChallengeKnown && this.app.uiRoot.checkPvePop(),
     () => this.app.uiRoot.checkTodayAim(),
   ];
 

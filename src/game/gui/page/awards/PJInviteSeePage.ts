@@ -21,14 +21,14 @@ export class PJInviteSeePage extends Page<PingJiang_Tips1UI> {
     const { pjPresentMgr: awards, uiRoot } = app;
     scope.add(() => void (this.goes || awards.resetPopStatus()));
     awards.ignorePjPop = true;
-    const winner = awards.pjPrizeData()?.find(({ win }) => win);
-    if (!winner) return this.close();
-    view.txt_desc.text = L.GetLang(COME, HtmlFormat.addHtmlColor(awards.getLastAward()?.name ?? '', '#ff8501'));
-    showNominee(app, view, winner);
+    const { presentation } = awards;
+    if (!presentation) return this.close();
+    view.txt_desc.text = L.GetLang(COME, HtmlFormat.addHtmlColor(presentation.award.name, '#ff8501'));
+    showNominee(app, view, presentation.winner);
     scope.after(PAUSE, () => void (view.box_content.visible = true));
     scope.click(view.btn_sure, () => {
       this.goes = true;
-      uiRoot.general.open(PageDef.PJ_PRESENT_PAGE);
+      uiRoot.general.open(PageDef.PJ_PRESENT_PAGE, (page) => page.setData(presentation));
       this.close();
     });
   }

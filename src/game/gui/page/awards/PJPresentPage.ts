@@ -1,7 +1,8 @@
+import { AWARD_APPLAUDED, AWARD_OVER, AWARD_TAKEN, type Told } from '../../../../hanlder/results';
 import type { PingJiang_XJBJUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
-import { PLAYERDATA_INT_BYTE6 } from '../../../object/PlayerDataField';
+import type { Presentation } from '../../../managers/PJPresentMgr';
 import { createView } from '../../base/createView';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
@@ -24,18 +25,22 @@ const GIFT = { from: -432, to: 288 };
 export class PJPresentPage extends Page<PingJiang_XJBJUI> {
   protected override scene = 'PingJiang_XJBJUI' as const;
   protected override _asset = [atlas('pingjiang')];
+  protected override _needsData = true;
+
+  private presentation!: Presentation;
+
+  setData(presentation: Presentation): void {
+    this.presentation = presentation;
+  }
 
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app } = this;
-    const { pjPresentMgr: awards, player, uiRoot } = app;
+    const { pjPresentMgr: awards, uiRoot } = app;
     scope.add(() => awards.resetPopStatus());
-    const award = awards.getLastAward();
-    const list = awards.pjPrizeData() ?? [];
-    const winner = list.find(({ win }) => win);
-    if (!award || !winner) return this.close();
+    const { award, winner, nominees } = this.presentation;
     const own = awards.isOwn(winner);
-    const others = list.filter((one) => one !== winner);
+    const others = nominees.filter((one) => one !== winner);
     const gift = Template.getConfigTempById(1).prize_reward;
     const script = Template.getJubenTempById(winner.juben_id);
     view.txt_title.text = award.describe;
@@ -60,16 +65,12 @@ export class PJPresentPage extends Page<PingJiang_XJBJUI> {
     });
     view.ani1.play();
     scope.click(view.btn_con, () => scope.accepts() && awards.claimAward(award.id, winner));
-    // Cheers and hours change the same slot.
-    scope.until(
-      player,
-      PLAYERDATA_INT_BYTE6,
-      () => this.player.GetSeeWinAwardInfo() >= award.id,
-      () => {
-        if (own) uiRoot.general.open(PageDef.PJ_REWARD_PAGE, (page) => page.setData(award.id));
-        else uiRoot.top.moneyCommonEffect(gift, 0, view.btn_con);
-        this.close();
-      },
-    );
+    const answers: [Told<void>, () => void][] = [
+      [AWARD_TAKEN, () => uiRoot.general.open(PageDef.PJ_REWARD_PAGE, (page) => page.setData(award, winner))],
+      [AWARD_APPLAUDED, () => uiRoot.top.moneyCommonEffect(gift, 0, view.btn_con)],
+      // It was given long ago. Whoever has won it has found it in their letters.
+      [AWARD_OVER, () => own && uiRoot.topUnder.showTip('奖杯和奖金早就送到啦~')],
+    ];
+    for (const [answer, thank] of answers) scope.result(answer, () => (thank(), this.close()));
   }
 }

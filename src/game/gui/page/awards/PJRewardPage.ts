@@ -1,6 +1,7 @@
 import { SHARE_SUBTYPE_PJ_AWARD } from '../../../../platform/shares';
 import type { PingJiang_Tips2UI } from '../../../../ui';
-import { Template } from '../../../data/Template';
+import type { PrizeNominee } from '../../../data/career/careerRecords';
+import { Template, type Row } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
@@ -25,22 +26,21 @@ export class PJRewardPage extends Page<PingJiang_Tips2UI> {
   protected override _asset = [atlas('pingjiang')];
   protected override _needsData = true;
 
-  private award = 0;
+  private award!: Row<'tb_prize'>;
+  private film!: PrizeNominee;
 
-  setData(award: number): void {
-    this.award = award;
+  setData(award: Row<'tb_prize'>, film: PrizeNominee): void {
+    Object.assign(this, { award, film });
   }
 
   override onOpen(): void {
     super.onOpen();
-    const { view, scope, _app: app } = this;
-    const reward = Template.getJiequTempById(this.player.GetCurJieQu())?.[`prize_reward${this.award}` as 'prize_reward1'] ?? [];
-    const award = Template.getPrizeTempById(this.award);
-    view.txt_desc.text = award?.name ?? '';
-    view.img_cup.skin = `${Path.ui}pingjiang/${award?.item}.png`;
-    const film = app.pjPresentMgr.pjPrizeData()?.find(({ win }) => win);
-    const script = Template.getJubenTempById(film?.juben_id ?? 0);
-    if (script) showPoster(app, view.img_poster, view.txt_poster, { script, title: film!.juben_name });
+    const { view, scope, award, film, _app: app } = this;
+    const reward = Template.getJiequTempById(this.player.GetCurJieQu())?.[`prize_reward${award.id}` as 'prize_reward1'] ?? [];
+    view.txt_desc.text = award.name;
+    view.img_cup.skin = `${Path.ui}pingjiang/${award.item}.png`;
+    const script = Template.getJubenTempById(film.juben_id);
+    if (script) showPoster(app, view.img_poster, view.txt_poster, { script, title: film.juben_name });
     showPresenter(app, view.img_director, 0, 0.9, AvatarUIShow.CHEER);
     view.enter.play();
     celebrate(app, view);

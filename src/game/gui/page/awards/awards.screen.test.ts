@@ -34,3 +34,30 @@ it('goes on with a cup whose skip was lost on the way, and with the next one whe
   await screen.pass(10_000);
   expect(screen.isOpen(PageDef.PJ_OSCAR_UNVEILED_PAGE)).toBe(true);
 });
+
+it('shows an award to its end, though the next one is given meanwhile, and lets go of whoever comes too late', async () => {
+  const { game } = screen;
+  const { PJ_INVITE_SEE_PAGE, PJ_PRESENT_PAGE } = PageDef;
+  const at = (hour: number, day = 0): void => game.sleepUntil(new Date(game.world.clock.time).setHours(hour + 24 * day, 0, 5, 0));
+  game.change(({ data }) => {
+    data.SetSeeAoSiKaAwardInfo(10);
+    data.SetTodayFilmCount(1);
+  });
+  at(10, 1);
+  const { pjPresentMgr: awards } = game.app;
+  game.change(({ data }) => data.SetTodayFilmCount(1));
+  // The main screen looks each second: first it is asked who has won.
+  for (let look = 0; look < 2; look++) {
+    awards.checkOpenPresentPage();
+    await screen.pass(1000);
+  }
+  const { name, describe } = awards.presentation!.award;
+  expect(screen.view(PJ_INVITE_SEE_PAGE).txt_desc.text).toContain(name);
+  at(12);
+  await screen.tap(screen.view(PJ_INVITE_SEE_PAGE).btn_sure, 5000);
+  const view = screen.view(PJ_PRESENT_PAGE);
+  expect(view.txt_title.text).toBe(describe);
+  at(10, 1);
+  await screen.tap(view.btn_con, 1000);
+  expect(screen.isOpen(PJ_PRESENT_PAGE)).toBe(false);
+});

@@ -33,10 +33,7 @@ export class HudAwards extends HudPart {
     const seen = this.player.GetSeeWinAwardInfo();
     if (!seen || seen === award.id) return;
     if (uiRoot.general.isHavePage) awards.needPopInvite = true;
-    else if (!uiRoot.general.isOpened(PageDef.PJ_INVITE_SEE_PAGE)) {
-      awards.ignorePjPop = false;
-      awards.checkPopStatus();
-    }
+    else if (!uiRoot.general.isOpened(PageDef.PJ_INVITE_SEE_PAGE)) awards.checkPopStatus();
   }
 
   secondUpdate(): void {
