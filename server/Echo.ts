@@ -1,8 +1,8 @@
 import { ByteArray } from '../src/core/obj/ByteArray';
 import { MSG_PING_PONG, MSG_SYNC_MSTIME, SMSG_UD_OBJECT } from '../src/hanlder/messages';
 
-/** So many answers are kept. */
-const KEPT = 20;
+/** Bytes of answers that are kept, for each who plays. */
+const KEPT = 1 << 15;
 /** What a new line brings anew. */
 const FRESH: number[] = [MSG_PING_PONG, MSG_SYNC_MSTIME, SMSG_UD_OBJECT];
 
@@ -12,25 +12,34 @@ export class Echo {
   private count = 0;
   /** Answers with their number among the packets; with Infinity those that were lost, until they are told again. */
   private told: { number: number; packet: Uint8Array }[] = [];
+  /** The bytes of these. */
+  private size = 0;
 
   /** A packet goes to the page. */
   note(packet: Uint8Array, isAnswer: boolean): void {
     this.count++;
     if (!isAnswer || FRESH.includes(new ByteArray(packet).readUint16())) return;
     this.told.push({ number: this.count, packet });
-    if (this.told.length > KEPT) this.told.shift();
+    this.size += packet.length;
+    while (this.size > KEPT && this.told.length > 1) this.size -= this.told.shift()!.packet.length;
   }
 
   /** The page had heard so many packets before the present line, of which another echo knows what it has carried. */
   goOn(heard: number, { count }: Echo): void {
-    this.told = this.told.filter(({ number }) => number > heard).map(({ packet }) => ({ number: Infinity, packet }));
+    this.keep((number) => number > heard);
+    for (const answer of this.told) answer.number = Infinity;
     this.count = heard + count;
   }
 
   /** What was lost, to be told again. */
   takeLost(): Uint8Array[] {
     const lost = this.told.filter(({ number }) => number === Infinity);
-    this.told = this.told.filter((answer) => !lost.includes(answer));
+    this.keep((number) => number < Infinity);
     return lost.map(({ packet }) => packet);
+  }
+
+  private keep(which: (number: number) => boolean): void {
+    this.told = this.told.filter(({ number }) => which(number));
+    this.size = this.told.reduce((sum, { packet }) => sum + packet.length, 0);
   }
 }

@@ -3,7 +3,7 @@ import { ByteArray } from '../src/core/obj/ByteArray';
 import type { RecordedObject } from '../src/core/obj/RecordedObject';
 import type { Kind, RecordOf } from '../src/hanlder/kind';
 import { getFuncName, Protocols, readPacket, writePacket } from '../src/hanlder/Protocols';
-import type { Carried, Telling } from '../src/hanlder/results';
+import { NOT_DONE, type Carried, type Telling } from '../src/hanlder/results';
 import { Echo } from './Echo';
 import type { Player } from './Player';
 import type { Refusal } from './Refusal';
@@ -31,6 +31,8 @@ export class Session {
   /** The player in the game, after the login. */
   player: Player | undefined;
 
+  /** The kind of the last request. */
+  private asked = 0;
   private echo = new Echo();
   private readonly encipher = new Encipher();
   private readonly received = new ByteArray();
@@ -59,7 +61,7 @@ export class Session {
     this.encipher.encipher_encode(received);
     this.world.options.onPacket?.(this, 'in', received.buffer);
     if (received.length < 2) return;
-    const kind = received.readUint16();
+    const kind = (this.asked = received.readUint16());
     const request = this.read(kind);
     if (this.player) this.world.errands.finish(this.player);
     if (request) this.world.act(() => answer(this, getFuncName(kind)!, request), this);
@@ -78,8 +80,9 @@ export class Session {
     this.answer(kind, { ...asked, ...known, [field]: write(data as Data) } as RecordOf<K>);
   }
 
-  /** Tells why something was refused. */
+  /** Tells why something was refused; without a reason, what it was. */
   refuse({ type, reason, data }: Refusal): void {
+    if (!type) return this.tell(NOT_DONE, this.asked);
     this.answer(Protocols.SMSG_OPERATION_FAILED, { type, reason, data });
   }
 
@@ -94,7 +97,9 @@ export class Session {
 
   /** Tells the client again what the last line has swallowed. */
   repeat(): void {
-    if (this.player) this.answers.push(...this.echo.takeLost());
+    if (!this.player) return;
+    this.answers.push(...this.echo.takeLost());
+    this.world.audience.call(this);
   }
 
   /** Shows an object to the client: first the whole, then every change. */
@@ -123,6 +128,8 @@ export class Session {
     for (const object of this.watched) this.world.audience.leave(object, this);
     if (this.player?.session === this) this.player.session = undefined;
     const { world, key, echo } = this;
+    if (!key) return;
+    world.clock.clear(world.echoes.get(key) ?? echo);
     world.echoes.set(key, echo);
     world.clock.once(echo, AWAY, () => world.echoes.delete(key));
   }

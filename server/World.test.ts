@@ -114,7 +114,7 @@ it('takes back everything of an act that fails', () => {
   fail(new Refusal(4, 14));
   expect(causedErrors()).toEqual(['a mistake']);
   world.clock.advance(100);
-  expect([client.updates, client.diamonds, client.results.slice(1)]).toEqual([1, before, ['OPRATE_ITEM_MONEY_NOT_ENOUGH']]);
+  expect([client.updates, client.diamonds, client.results.slice(1)]).toEqual([1, before, [expect.stringMatching('NOT_DONE'), 'OPRATE_ITEM_MONEY_NOT_ENOUGH']]);
   world.act(() => expect(world.note('rules', { day: 0 })).toEqual({ day: 0 }));
 });
 
@@ -257,7 +257,7 @@ it('tells a page again what a broken line has swallowed: once, in its order, and
     results.length = 0;
   };
   const listen = () => {
-    network.call_ping_pong();
+    network.call_repeat();
     world.clock.advance(100);
     return results.splice(0);
   };
@@ -268,7 +268,7 @@ it('tells a page again what a broken line has swallowed: once, in its order, and
   network.lose();
   comeBack();
   // That line breaks too, before it has carried them.
-  network.call_ping_pong();
+  network.call_repeat();
   network.lose();
   comeBack();
   expect(listen()).toEqual(['STAR_SIGNED 2', 'STAR_SIGNED 3']);

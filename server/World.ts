@@ -198,10 +198,10 @@ export class World {
       changes = this.keep();
     } catch (error) {
       this.takeBack();
-      if (error instanceof Refusal) {
-        if (error.place) this.options.onSilence?.(`Refused at ${error.place}.`);
-        if (error.type) session?.refuse(error);
-      } else report(error);
+      const refusal = error instanceof Refusal ? error : new Refusal();
+      if (refusal !== error) report(error);
+      else if (refusal.place) this.options.onSilence?.(`Refused at ${refusal.place}.`);
+      session?.refuse(refusal);
     } finally {
       this.acting = false;
     }

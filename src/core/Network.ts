@@ -38,6 +38,11 @@ export class Network extends Protocols {
   /** Kinds of the last ten packets, counted like the flow. */
   readonly sendRecordData: number[] = [];
 
+  /** What is sent now the player has asked for. */
+  isWish = false;
+
+  /** Kinds of requests that the player has asked for last time, and no page by itself. */
+  private readonly wishes = new Set<number>();
   /** Pings that have gone, and those that the server has answered. It sends none by itself. */
   private asked = 0;
   private answered = 0;
@@ -103,6 +108,8 @@ export class Network extends Protocols {
     this.encipher.encipher_encode(stream);
     this.send(stream.buffer);
     this.sent++;
+    if (this.isWish) this.wishes.add(kind);
+    else this.wishes.delete(kind);
     if (kind === MSG_PING_PONG) this.asked++;
     logd(this.name, 'sendMsg:', this._address, this._port, kind);
     if (!this.sendFlowInfo) return;
@@ -121,6 +128,11 @@ export class Network extends Protocols {
     const { asked } = this;
     if (reached) this.followers.push({ asked, reached });
     return () => this.answered >= asked;
+  }
+
+  /** Whether the player waits for what becomes of a request of this kind. */
+  wasWish(kind: number): boolean {
+    return this.wishes.delete(kind);
   }
 
   /** From now on only the kinds of the filter are sent. @public */

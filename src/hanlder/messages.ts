@@ -253,3 +253,4 @@ import { kind, raw } from './kind';
 /** Claim a stock grade reward: typ 1 promotion, 0 settlement. */ export const CMSG_STOCK_REWARD = kind(245, 'id:uint8 typ:uint8');
 /** Purchase request of an iOS device. */ export const CMSG_IOS_RECHARGE = kind(246, 'id:uint16 star_id:uint16');
 /** Behind the session request of a reconnection: how many packets have come on the lines before, so that lost answers can be told again. */ export const CMSG_HEARD = kind(247, 'count:uint32');
+/** Tell again the answers that the last line has swallowed. */ export const CMSG_REPEAT = kind(248);

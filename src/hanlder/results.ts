@@ -60,6 +60,9 @@ type Goods = number[];
 /** Totals by attribute. */
 type Attributes = { [type: number]: number };
 
+/** Something was not done, for no reason that the game knows a word for: the kind of the request. */
+export const NOT_DONE = result<number>(0, 0);
+
 // ---- Stars --------------------------------------------------------------------------------------------------------------
 
 /** One pair for each draw; the count of a star's card is 1 when the star is new. */

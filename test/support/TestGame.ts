@@ -98,7 +98,8 @@ export class TestGame {
   }
 
   private hearResult(_kind: number, { type, reason, data }: Packet<'s2c_operation_failed'>): void {
-    this.results.push(`${nameOfResult(type, reason)} ${data}`.trimEnd());
+    // Without a reason there is nothing to tell apart.
+    if (type) this.results.push(`${nameOfResult(type, reason)} ${data}`.trimEnd());
   }
 
   private enter(account: string): void {

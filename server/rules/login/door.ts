@@ -87,6 +87,11 @@ export const door: DoorRules = {
     session.goOn(count);
   },
 
+  /** Now it can hear what it has missed. */
+  repeat(session) {
+    session.repeat();
+  },
+
   /** Ends the game elsewhere and lets go of the client, which then connects anew and finds nobody in its way. */
   forced_into(session) {
     if (!session.waiting) throw new Refusal();
@@ -130,9 +135,8 @@ export const door: DoorRules = {
 
   sync_mstime: tellTime,
 
-  /** Somebody wants to know whether the line still carries; after a break, also what the last one has swallowed. */
+  /** Somebody wants to know whether the line still carries. */
   ping_pong(session) {
-    session.repeat();
     session.answer(Protocols.MSG_PING_PONG, {});
   },
 };

@@ -36,9 +36,21 @@ export class Till {
   pay(request: () => void, pause = PAUSE): boolean {
     if (!this.isFree) return false;
     this.busyUntil = this.app.clock.now + pause;
-    request();
+    this.wish(request);
     this.follow();
     return true;
+  }
+
+  /** Runs what the player has tapped for: of what it asks the server they want to know if it isn't done. */
+  wish(run: () => void): void {
+    const { network } = this.app;
+    const { isWish } = network;
+    network.isWish = true;
+    try {
+      run();
+    } finally {
+      network.isWish = isWish;
+    }
   }
 
   /** Nothing is paid until the server is done with all that it was sent. */
@@ -48,6 +60,7 @@ export class Till {
 
   /** The line is there again. Nothing is asked before the server has said again what the last one has swallowed. */
   comeBack(): void {
+    this.app.network.call_repeat();
     this.isBack = this.app.network.follow();
   }
 
@@ -83,7 +96,7 @@ export class Till {
       isTold = false;
       before = read();
     });
-    send();
+    this.wish(send);
     const isOver = app.network.follow(() => (isDone = read() !== before));
     wait.frame(() => {
       // Who leaves the game waits for nothing.

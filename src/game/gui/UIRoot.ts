@@ -2,7 +2,7 @@ import type { Page, PageAt } from './base/Page';
 import type { GameApp } from '../../GameApp';
 import type { OperationResult } from '../../GameConnection';
 import { Picture, runtime, type Node, type TabBar } from '../../engine';
-import { BUILT, ITEM_USED, NO_SHARES_LEFT, QUEST_PAID, tells, TOO_FEW_SHARES } from '../../hanlder/results';
+import { BUILT, ITEM_USED, NO_SHARES_LEFT, NOT_DONE, QUEST_PAID, tells, TOO_FEW_SHARES } from '../../hanlder/results';
 import { Sync } from '../../utils/Sync';
 import { AssetsLoader } from '../data/AssetsLoader';
 import { RefAsset } from '../data/RefAsset';
@@ -152,6 +152,8 @@ export class UIRoot extends LoginRoad {
     for (const paid of [QUEST_PAID, ITEM_USED]) if (tells(result, paid)) this.topUnder.showReward(paid.read(data));
     if (tells(result, BUILT)) this.showBuilt(BUILT.read(data));
     if (tells(result, NO_SHARES_LEFT)) this.topUnder.showTip('市场上已无流通股数，无法购买！~');
+    // What pages ask by themselves the player doesn't wait for.
+    if (tells(result, NOT_DONE) && this._app.network.wasWish(NOT_DONE.read(data))) this.topUnder.showTip('没有成功，请稍后再试~');
     if (tells(result, TOO_FEW_SHARES)) this.topUnder.showTip('当前持有股数不足1%（限制卖出）！~');
   }
 

@@ -53,7 +53,7 @@ export class PageScope extends GameScope {
 
   /** Runs at a tap on something that stays still: an area of the page, a picture. */
   tap(control: Node, run: (hit: PointerHit) => void): void {
-    this.on(control, 'click', (hit: PointerHit) => void (this.fresh.has(control) || run(hit)));
+    this.on(control, 'click', (hit: PointerHit) => void (this.fresh.has(control) || this._app.uiRoot.till.wish(() => run(hit))));
   }
 
   /** A control means something else from now on. For a moment it takes no tap: that may be the second one of a double tap on what it was. */
