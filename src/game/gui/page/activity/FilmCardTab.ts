@@ -74,6 +74,7 @@ export class FilmCardTab extends TabBox<activity.HuoDongShiUI> {
     view.btn_card.visible = open >= 0;
     view.btn_late.visible = open < 0 && missed >= 0;
     view.lb_cardTip.visible = open < 0 && missed < 0;
+    view.btn_card.grey = view.btn_late.grey = this.player.GetFilmCard() >= MOST;
     view.lb_cardTip.text = L.GetLang(windows.every((state) => state === TAKEN) ? ALL_TAKEN : PRINTING);
     const times = Template.getConfigTempById(1).film_card.map((time) => `${time}`.padStart(4, '0'));
     const hours = times.map((time) => `${time.slice(0, 2)}:${time.slice(2)}`);
