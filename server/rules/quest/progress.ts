@@ -6,6 +6,10 @@ import { tell, type Hooks } from '../hooks';
 export type Deed = keyof typeof questCounters | keyof typeof dayCounters | keyof typeof weekCounters | keyof typeof seasonCounters;
 type Counters = Partial<Record<Deed, number>>;
 
+/** Seconds in which the targets of the first week can be reached. */
+const WEEK = 604_800;
+export const isFirstWeek = ({ data, world }: Player): boolean => world.seconds - data.GetRegTime() < WEEK;
+
 /** Counters of quests take no more. */
 const MOST = 0xffff;
 /** Places for what is counted in a day, and for the tasks that ask for it. */
@@ -13,7 +17,8 @@ const DAY_COUNTERS = 30;
 const DAY_TASKS = 96;
 
 /** Changes whatever counts a deed. Returns by how much that has risen. */
-function change({ data }: Player, deed: Deed, next: (value: number) => number): number {
+function change(player: Player, deed: Deed, next: (value: number) => number): number {
+  const { data } = player;
   const [quest, day, week] = [questCounters, dayCounters, weekCounters].map((counters: Counters) => counters[deed]);
   let rise = 0;
   const raise = (value: number, set: (value: number) => void) => {
@@ -22,7 +27,7 @@ function change({ data }: Player, deed: Deed, next: (value: number) => number): 
   };
   if (quest !== undefined) raise(data.GetZhuXianVal(quest), (value) => data.SetZhuXianVal(quest, Math.min(MOST, value)));
   if (day !== undefined) raise(data.GetDayQuestVal(day), (value) => data.SetDayQuestVal(day, value));
-  if (week !== undefined) raise(data.GetSevenDayVal(week), (value) => data.SetSevenDayVal(week, value));
+  if (week !== undefined && isFirstWeek(player)) raise(data.GetSevenDayVal(week), (value) => data.SetSevenDayVal(week, value));
   return rise;
 }
 

@@ -11,12 +11,11 @@ import { claim } from '../claims';
 import { draw, dropsOf } from '../drops';
 import type { Hooks } from '../hooks';
 import { sendGoods } from '../people/letters';
-import { payOnce } from '../periods';
+import { wasPaid } from '../periods';
+import { isFirstWeek } from '../quest/progress';
 
 const { OPRATE_CD_KEY, OPRATE_CD_KEY_FAIL_IS_GET, OPRATE_CD_KEY_FAIL_KEY_ERROR } = Operation_Fields;
 
-/** Seconds in which the targets of the first week can be reached. */
-const WEEK = 604_800;
 /** Targets from this one on have their marks in a row of their own. */
 const LATER_TARGETS = 97;
 /** Films that the free gift asks for. */
@@ -36,7 +35,6 @@ const share = ({ world, id }: Player) => world.note(`share ${id}`, { won: [] as 
 
 type Target = Row<'tb_qrmb'>;
 
-const isFirstWeek = ({ data, world }: Player): boolean => world.seconds - data.GetRegTime() < WEEK;
 const isReached = ({ data }: Player, { type, goal }: Target): boolean => data.GetSevenDayVal(type) >= goal;
 const targetMark = {
   has: ({ data }: Player, { id }: Target): boolean => (id < LATER_TARGETS ? data.GetSevenDayBit(id - 1) : data.GetSevenDayBit2(id - LATER_TARGETS)),
@@ -44,9 +42,10 @@ const targetMark = {
     void (id < LATER_TARGETS ? data.SetSevenDayBit(id - 1, true) : data.SetSevenDayBit2(id - LATER_TARGETS, true)),
 };
 
-/** Sends what was reached and not taken when the first week is over. It is counted on, but brings nothing more. */
+/** Sends what was reached in the first week and not taken, once it is over. It may go on: the clock was ahead. */
 function closeFirstWeek(player: Player): void {
-  if (isFirstWeek(player) || !payOnce(player, 'first week', player.data.GetRegTime())) return;
+  // Earlier versions went on counting after it, and had noted that they had paid.
+  if (isFirstWeek(player) || wasPaid(player, 'first week', player.data.GetRegTime())) return;
   const left = Template.data.tb_qrmb.filter((target) => isReached(player, target) && !targetMark.has(player, target));
   for (const target of left) targetMark.set(player, target);
   sendGoods(

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it, test } from 'vitest';
+import { weekCounters } from '../../../content/tables/counters';
 import { Clock } from '../../../src/base/Clock';
 import type { Network } from '../../../src/core/Network';
 import { item, lesson, pack, starCard } from '../../../src/game/data/item';
@@ -13,7 +14,7 @@ import type { Player } from '../../Player';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../World';
 import { give } from '../items';
-import { reach } from '../quest/progress';
+import { count, reach } from '../quest/progress';
 
 /** Nine in the morning. */
 const MORNING = new Date(2030, 4, 1, 9).getTime();
@@ -129,6 +130,24 @@ it('sends what cards have brought on days on which nobody came, once, whatever t
   expect([sent(), claim(), data.GetYueKa() > game.world.seconds]).toEqual([29, false, true]);
   for (let day = 0; day < 40; day++) nextDay();
   expect([sent(), claim()]).toEqual([29, false]);
+});
+
+it('sends what was reached in the first week and not taken, whatever the clock said meanwhile, and nothing that came later', () => {
+  const [first, second, third] = Template.data.tb_qrmb.filter(({ type }) => type === weekCounters.films);
+  const work = (films: number): void => game.change((player) => count(player, 'films', films));
+  const { mail } = game.player;
+  const letters = () => Array.from({ length: 100 }, (_, place) => place).filter((place) => mail.GetMailTitle(place) === '七日目标奖励').length;
+  const isPaid = () => [first, second, third].map(({ id }) => me().GetSevenDayBit(id - 1));
+  work(first.goal);
+  game.sleep(8 * 24);
+  work(third.goal);
+  expect([letters(), isPaid()]).toEqual([1, [true, false, false]]);
+  game.sleep(-8 * 24);
+  work(second.goal - first.goal);
+  for (let day = 0; day < 9; day++) nextDay();
+  work(third.goal);
+  nextDay();
+  expect([letters(), isPaid()]).toEqual([2, [true, true, false]]);
 });
 
 it('pays a star fund day by day, and then offers another', () => {
