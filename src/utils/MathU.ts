@@ -18,6 +18,11 @@ export class MathU {
     return Math.floor((max - min + 1) * Math.random()) + min;
   }
 
+  /** One of several things. There has to be one. */
+  static oneOf<Thing>(things: readonly Thing[]): Thing {
+    return things[MathU.randomRange(0, things.length - 1)];
+  }
+
   /** So many different whole numbers from min to below max, in random order. */
   static randomRangeArr(min: number, max: number, count: number): number[] {
     const numbers = range(min, max);

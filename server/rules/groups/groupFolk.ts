@@ -108,7 +108,7 @@ function invite(group: Group, present: number): void {
   const people = town(world).filter(isFitting);
   if (!people.length) return;
   notes.visitors++;
-  addGroupApplicant(group, people[MathU.randomRange(0, people.length - 1)].guid);
+  addGroupApplicant(group, MathU.oneOf(people).guid);
 }
 
 /** A made-up chairman thinks about an application. */

@@ -108,7 +108,7 @@ function askAround(group: Group): void {
   const silent = people.filter((place) => !data.GetMemberRequestId(place));
   if (due <= people.length - silent.length || !silent.length) return;
   const wanted = Template.data.tb_star.filter((star) => players.some((player) => isSigned(player, star.id) && countOf(player, star.article)));
-  if (wanted.length) ask(group, silent[MathU.randomRange(0, silent.length - 1)], wanted[MathU.randomRange(0, wanted.length - 1)].article);
+  if (wanted.length) ask(group, MathU.oneOf(silent), MathU.oneOf(wanted).article);
 }
 
 /** Pages on their way in saves of earlier versions lie among the plans of the world: the groups take them over. */

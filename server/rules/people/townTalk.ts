@@ -25,8 +25,6 @@ const APART = [1800, 5400] as const;
 /** How often somebody looks whether it is time for a line. */
 const LOOK = 5;
 
-const oneOf = <Thing>(things: readonly Thing[]): Thing => things[MathU.randomRange(0, things.length - 1)];
-
 /** What there is to say at an hour of the day. */
 const timely = (hour: number): Occasion => (hour < 5 || hour >= 22 ? 'night' : hour < 11 ? 'morning' : hour < 17 ? 'day' : 'evening');
 
@@ -35,7 +33,7 @@ export function chatter(world: World, ...occasions: Occasion[]): string {
   const { said } = world.note('chatter', { said: [] as string[] });
   const lines = occasions.flatMap((occasion) => CHATTER[occasion]);
   const fresh = lines.filter((line) => !said.includes(line));
-  const line = oneOf(fresh.length ? fresh : lines);
+  const line = MathU.oneOf(fresh.length ? fresh : lines);
   said.push(line);
   said.splice(0, said.length - MEMORY);
   return line;
@@ -43,7 +41,7 @@ export function chatter(world: World, ...occasions: Occasion[]): string {
 
 function talk(world: World, type: number, time = world.seconds): void {
   const hour = new Date(time * 1000).getHours();
-  speak(world, oneOf(town(world)), type, chatter(world, 'any', timely(hour)), time);
+  speak(world, MathU.oneOf(town(world)), type, chatter(world, 'any', timely(hour)), time);
 }
 
 /** Most of the time somebody answers a player. */
@@ -65,7 +63,7 @@ export const townTalkHooks: Hooks = {
   },
   deeds: {
     answer: (world, { type }: { type: number }) =>
-      speak(world, oneOf(town(world)), type === CHAT_TYPE_LOCAL ? type : CHAT_TYPE_WORLD, chatter(world, 'answer')),
+      speak(world, MathU.oneOf(town(world)), type === CHAT_TYPE_LOCAL ? type : CHAT_TYPE_WORLD, chatter(world, 'answer')),
   },
   beats: [
     {

@@ -2,6 +2,7 @@ import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
 import { vipRow } from '../../../src/game/data/shop/vipRow';
 import { LETTER_ANSWERED } from '../../../src/hanlder/results';
+import { MathU } from '../../../src/utils/MathU';
 import { near } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -22,8 +23,6 @@ const INVITATION = 8;
 /** Directors from whom letters may come. */
 const SENDERS = 20;
 
-const oneOf = <Thing>(things: readonly Thing[]): Thing => things[Math.floor(Math.random() * things.length)];
-
 /** Puts the next letter on the desk, if one waits. */
 function nextLetter(player: Player): void {
   const { data, world } = player;
@@ -35,12 +34,12 @@ function nextLetter(player: Player): void {
   }
   const { id, award1 } = draw(Template.data.tb_gwaward.map((row) => ({ ...row, weight: row.award1.length ? INVITATION : PLAIN })));
   const texts = Template.data.tb_gwwz.filter((text) => INVITING.includes(text.id) === award1.length > 0 && text.id !== data.GetXcbGwDesc());
-  const text = oneOf(texts).id;
+  const text = MathU.oneOf(texts).id;
   data.SetXcbGwTypeId(id);
   data.SetXcbGwDesc(text);
   // Each text has its picture.
   data.SetXcbGwIcon(text);
-  data.SetXcbGwName(oneOf(near(world, data.GetCurJieQu(), SENDERS)).name);
+  data.SetXcbGwName(MathU.oneOf(near(world, data.GetCurJieQu(), SENDERS)).name);
 }
 
 /** Brings the letters that have come by now. */

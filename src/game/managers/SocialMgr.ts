@@ -272,7 +272,7 @@ export class SocialMgr extends managed(SocialField) {
     return {
       sex,
       name: family.family_name + (sex === 2 ? given.name_female : given.name_male),
-      server: servers.length > 1 ? `s${EnumToString.getPlayerName(servers[MathU.randomRange(0, servers.length - 1)])}.` : '',
+      server: servers.length > 1 ? `s${EnumToString.getPlayerName(MathU.oneOf(servers))}.` : '',
       jiequ,
       lv: base + (base > LOW_LEVEL ? MathU.randomRange(-20, 20) : MathU.randomRange(0, 5)),
       head: `head_${MathU.randomRange(0, HEADS)}`,

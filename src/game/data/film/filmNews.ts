@@ -4,11 +4,10 @@ import { Template, type Row } from '../Template';
 
 /* What people say about a finished film, and where it runs. None of it changes what the film brings. */
 
-const oneOf = <Thing>(things: readonly Thing[]): Thing => things[MathU.randomRange(0, things.length - 1)];
 const linesOf = (text: number): string[] => (Template.getPhb_goodTempById(text)?.word ?? '').split('|');
 
 /** One of the lines of a short text. */
-export const someLine = (text: number): string => oneOf(linesOf(text));
+export const someLine = (text: number): string => MathU.oneOf(linesOf(text));
 
 /** The director's words on a film, by its box-office class: others each time they speak of it. */
 export function remarkOn({ type, total_box_office }: Pick<FilmResultInfo, 'type' | 'total_box_office'>, turn: number): string {
@@ -56,7 +55,7 @@ export function audienceComments({ score, total_box_office: takings }: { score: 
   return some(names)
     .slice(0, texts.length)
     .map(({ family_name, name_male, name_female }, place) => ({
-      name: family_name + oneOf([name_male, name_female]),
+      name: family_name + MathU.oneOf([name_male, name_female]),
       rate: texts[place][toneOf(score)],
       score: (score * MathU.randomRange(90, 105)) / 100,
       zan: part(excellent),
