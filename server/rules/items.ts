@@ -1,5 +1,6 @@
 import { report } from '../../src/base/report';
 import { pairsOf } from '../../src/game/data/pairs';
+import { BATTLE_TOOLS, GROUP_GOODS } from '../../src/game/data/groups/groupRules';
 import { contract, item } from '../../src/game/data/item';
 import { blockDollars } from '../../src/game/data/shop/moneyRules';
 import { pagesForCard } from '../../src/game/data/star/starRules';
@@ -35,9 +36,6 @@ const BAG = 500;
 const MOST_CARDS = 255;
 /** Inspiration for a script that somebody has already, for each of its marks. */
 const INSPIRATION = 20;
-
-/** What helps a group in its battles. */
-const TOOLS: readonly number[] = [item.hype, item.seats, item.veteran];
 
 /** How much of something a player has, and how that is set. */
 type Holding = [get: (player: Player) => number, set: (player: Player, value: number) => void];
@@ -93,7 +91,7 @@ holdings[item.superRenown] = inGroup(
   () => 0,
   (group, _place, value) => group.earn(value, true),
 );
-TOOLS.forEach((id, tool) => {
+BATTLE_TOOLS.forEach((id, tool) => {
   holdings[id] = inGroup(
     ({ data }) => data.GetItemSkillCount(tool),
     ({ data }, _place, value) => data.SetItemSkillCount(tool, value),
@@ -200,8 +198,6 @@ export function pay(player: Player, cost: readonly number[]): void {
     tell('spent', player, id, count);
   }
 }
-
-const GROUP_GOODS: readonly number[] = [item.groupShares, item.renown, item.superRenown, ...TOOLS];
 
 /** Whether a player needs a group to get an item. */
 export const lacksGroup = (player: Player, id: number): boolean => GROUP_GOODS.includes(id) && !membership(player);

@@ -14,7 +14,6 @@ import { sendGifts, takeOverGifts } from './groupGifts';
 import { RENAMING } from './groupNames';
 import { chestsLeft, dealTasks } from './groupTasks';
 import type { Hooks } from '../hooks';
-import { payDay } from '../periods';
 
 /* What time does to groups. */
 
@@ -94,9 +93,9 @@ function sendChests(player: Player, at: number, days: number): void {
   renewGroup(own.group);
   const played = gameDay(world, at) - days;
   const { notes } = own.group;
-  const reached = [...(notes.days ?? []), notes.reached].find((one) => one?.day === played);
-  const goods = reached && payDay(player, 'group chests', played) ? chestsLeft(player, reached) : [];
-  sendGoods(player, '集团宝箱送到', '集团的任务宝箱昨晚已经达成，没来得及开的都给你送来啦！', goods);
+  // A day can end twice, when somebody travels east and back.
+  const reached = [notes.reached, ...(notes.days ?? [])].findLast((one) => one?.day === played);
+  sendGoods(player, '集团宝箱送到', '集团的任务宝箱已经达成，没来得及开的都给你送来啦！', reached ? chestsLeft(player, reached) : []);
 }
 
 /** Begins a new day of the game, if there is one: its tasks, and an end to all that was asked for yesterday. */
@@ -159,6 +158,10 @@ export function rankGroups(world: World): void {
 
 export const groupDayHooks: Hooks = {
   ahead: { JiTuanJoinCd: PAUSE },
+  enter(player) {
+    const own = membership(player);
+    own?.group.data.SetBit0(own.place, ONLINE, true);
+  },
   turns: [{ hour: 21, settle: sendChests }],
   beats: [
     {

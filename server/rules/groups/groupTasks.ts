@@ -1,4 +1,4 @@
-import { taskGoal } from '../../../src/game/data/groups/groupRules';
+import { chestMark, isRichChest, taskChests, taskGoal } from '../../../src/game/data/groups/groupRules';
 import { item } from '../../../src/game/data/item';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { vipRow } from '../../../src/game/data/shop/vipRow';
@@ -9,7 +9,6 @@ import {
   JITUAN_TASK_TYPE_PIAOFANG,
   JITUAN_TASK_TYPE_TIAOTIAN,
 } from '../../../src/game/object/slots/jituanmain';
-import { BIT_IS_JITUAN_AWARD_START } from '../../../src/game/object/slots/playerdata';
 import { TICKET_TYPE_DAMAI } from '../../../src/game/object/slots/scenario';
 import { Operation_Fields as code } from '../../../src/hanlder/Operation_Fields';
 import { GROUP_BOX_OPENED, GROUP_TASK_DROPPED, GROUP_TASK_PAID, GROUP_TASK_TAKEN } from '../../../src/hanlder/results';
@@ -25,6 +24,7 @@ import { claim } from '../claims';
 import { needGroup } from './groupNeeds';
 import type { Hooks } from '../hooks';
 import { give } from '../items';
+import { payDay } from '../periods';
 
 type Task = Row<'tb_group_task'>;
 
@@ -32,9 +32,7 @@ type Task = Row<'tb_group_task'>;
 const COPIES = 3;
 /** Points that fill the bar. */
 const FULL = 100;
-const CHESTS = 4;
-/** From the third chest on there is one of these on top. None of them equals something that lies in a chest. */
-const RICH = 2;
+/** In a rich chest there is one of these on top. None of them equals something that lies in a chest. */
 const EXTRAS: readonly (readonly number[])[] = [
   [item.diamonds, 15],
   [item.luckyCoin, 1],
@@ -105,21 +103,22 @@ export function workOnTask(player: Player, isMeant: (task: Task) => boolean, tim
 
 type Chest = Row<'tb_task_award'>;
 
-const chestMark = ({ id }: Chest): number => BIT_IS_JITUAN_AWARD_START + ((id - 1) % CHESTS);
 /** What a chest holds on a day: the same whether it is opened or sent. */
-const chestAward = (player: Player, { id, award }: Chest, day: number): number[] => [
-  ...award,
-  ...((id - 1) % CHESTS < RICH ? [] : EXTRAS[Math.floor(lot('chest', player.id, id, day) * EXTRAS.length)]),
+const chestAward = (player: Player, chest: Chest, day: number): number[] => [
+  ...chest.award,
+  ...(isRichChest(chest) ? EXTRAS[Math.floor(lot('chest', player.id, chest.id, day) * EXTRAS.length)] : []),
 ];
+
+/** A player empties a chest. Says whether it is the first time on that day of the game: who comes back to a day finds the chests closed again. */
+function emptyChest(player: Player, chest: Chest, day: number): boolean {
+  player.data.SetPlayerBit(chestMark(chest), true);
+  return payDay(player, `group chest ${chestMark(chest)}`, day);
+}
 
 /** What lies in the chests that a day has opened, but for those that a player has emptied. */
 export function chestsLeft(player: Player, { day, level, points }: Reached): number[] {
-  const { data } = player;
-  const chests = Template.data.tb_task_award.filter(
-    (chest) => Math.ceil(chest.id / CHESTS) === level && chest.factor <= points && !data.GetPlayerBit(chestMark(chest)),
-  );
-  for (const chest of chests) data.SetPlayerBit(chestMark(chest), true);
-  return chests.flatMap((chest) => chestAward(player, chest, day));
+  const left = taskChests(level).filter((chest) => chest.factor <= points && !player.data.GetPlayerBit(chestMark(chest)));
+  return left.flatMap((chest) => (emptyChest(player, chest, day) ? chestAward(player, chest, day) : []));
 }
 
 /** Takes the task that a member has done, which works for the common points. Returns what it brings. */
@@ -175,11 +174,14 @@ export const groupTasks: Rules = {
 
   jituan_total_task_reward: claim({
     row({ id }: { id: number }, player) {
-      const level = membership(player)?.group.data.GetTaskOpenLv();
-      return Math.ceil(id / CHESTS) === level ? Template.getTask_awardTempById(id) : undefined;
+      const own = membership(player);
+      return own && taskChests(own.group.data.GetTaskOpenLv()).find((chest) => chest.id === id);
     },
     ready: (player, { factor }) => membership(player)!.group.data.GetTaskJinDu() >= factor,
-    mark: ['PlayerBit', chestMark],
+    mark: {
+      has: ({ data }, chest) => data.GetPlayerBit(chestMark(chest)),
+      set: (player, chest) => void emptyChest(player, chest, gameDay(player.world)),
+    },
     reward: (player, chest) => chestAward(player, chest, gameDay(player.world)),
     told: (player, award, { id }) => player.tell(GROUP_BOX_OPENED, { id, award }),
     refused: { type: code.OPRATE_JITUAN_TOTAL_TASK, taken: code.OPRATE_JITUAN_TOTAL_TASK_GET, ready: code.OPRATE_JITUAN_TOTAL_TASK_JIN_DU },
@@ -193,7 +195,7 @@ export const groupTaskHooks: Hooks = {
       begin({ data }) {
         data.SetJiTuanTaskCount(0);
         data.SetJiTuanGxCount(0);
-        for (let chest = 0; chest < CHESTS; chest++) data.SetPlayerBit(BIT_IS_JITUAN_AWARD_START + chest, false);
+        for (const chest of taskChests(1)) data.SetPlayerBit(chestMark(chest), false);
       },
     },
   ],

@@ -103,7 +103,10 @@ it('lets two players share a group through a day, and come and go without a new 
   expect([heard, theirs.is_creat, theirs.myIndex, theirs.getMyMemberInfo(), mine.GetTotalMember()]).toEqual([[], false, -1, null, 1]);
   expect(ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()))).toEqual(['OPRATE_JITUAN_APPLY_JOIN_CD']);
   clock.advance(HOUR);
-  expect(ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()))).toEqual(['APPLICATION_SENT']);
+  // Asking once more changes nothing.
+  const apply = () => ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()));
+  expect([apply(), apply()]).toEqual([['APPLICATION_SENT'], ['APPLICATION_SENT']]);
+  expect(membership(ada.player)!.group.notes.applicants.filter((guid) => guid === ben.player.id)).toHaveLength(1);
   ada.ask((network) => network.call_jituan_agree_apply(ben.player.id, 1));
   expect([members(), theirs.getGufenByIndex()]).toEqual([[both, both], 0]);
 
@@ -325,6 +328,22 @@ it('keeps chests, pages and battles for somebody who only ever comes after nine 
   // Groups fight on Saturday.
   come(2);
   expect(group.past.log.length).toBe(1);
+});
+
+it('sends each chest once that a day has opened, also when the clock goes back and the day ends again', () => {
+  const ada = enter('Ada');
+  ada.ask((network) => network.call_jituan_create('环球旅行', 0));
+  const { data } = membership(ada.player)!.group;
+  const { mail } = ada.player;
+  const sent = () => Array.from({ length: MAX_MAIL }, (_, place) => mail.GetMailTitle(place)).filter((title) => title === '集团宝箱送到').length;
+  const evening = (points: number): number => {
+    ada.change(() => data.SetTaskJinDu(points));
+    ada.sleepUntil(EVENING + 2.1 * HOUR);
+    ada.sleepUntil(EVENING);
+    return sent();
+  };
+  const [first, second] = Template.data.tb_task_award.map(({ factor }) => factor);
+  expect([first, first, second, second].map(evening)).toEqual([1, 1, 2, 2]);
 });
 
 it('brings pages that were on their way in a save of an earlier version', () => {

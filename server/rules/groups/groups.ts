@@ -42,12 +42,12 @@ const APPLICATIONS = 50;
 /** Names of the posts, as the chat calls them. */
 const POSTS = ['干事', '董事长', '总经理', '市场总监', '特效总监'];
 
-/** Why a player can't apply to a group; nothing if they can. */
+/** Why a player can't apply to a group; nothing if they can, or have done it. */
 function obstacle({ id, data }: Player, group: Group | undefined): number | undefined {
   if (!group) return code.OPRATE_JITUAN_APPLY_CANT_FIND;
+  if (group.notes.applicants.includes(id)) return undefined;
   if (data.GetCurJieQu() < leastBlock(group)) return code.OPRATE_JITUAN_APPLY_JUEQU;
-  if (!group.hasRoom || group.notes.applicants.length >= APPLICATIONS) return code.OPRATE_JITUAN_APPLY_MEMBER_FULL;
-  return group.notes.applicants.includes(id) ? code.OPRATE_JITUAN_APPLY_NOTICE_HVAE_APPLY : undefined;
+  return !group.hasRoom || group.notes.applicants.length >= APPLICATIONS ? code.OPRATE_JITUAN_APPLY_MEMBER_FULL : undefined;
 }
 
 /** Whether somebody may give a post to a member. Everybody may hand over their own. */
@@ -86,7 +86,7 @@ export const groups: Rules = {
     player.tell(GROUP_FOUNDED);
   },
 
-  /** Of several groups those that won't do are passed over. */
+  /** Of several groups those that won't do are passed over. Whoever asks once more, from another device or after a while, has asked. */
   jituan_apply(player, { guid }) {
     const { OPRATE_JITUAN_APPLY: type } = code;
     const { world, id, data } = player;
@@ -97,6 +97,7 @@ export const groups: Rules = {
     const fitting = wanted.flatMap((group) => (group && !obstacle(player, group) ? [group] : []));
     if (!fitting.length) throw new Refusal(type, obstacle(player, wanted[0]));
     for (const group of fitting) {
+      if (group.notes.applicants.includes(id)) continue;
       addGroupApplicant(group, id);
       answerApplicantLater(group, id);
     }

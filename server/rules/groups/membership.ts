@@ -6,7 +6,7 @@ import { JITUAN_CEO, JITUAN_MEMBER, JITUAN_PS_MANAGER, JITUAN_TX_MANAGER } from 
 import { Operation_Fields as code } from '../../../src/hanlder/Operation_Fields';
 import { lot } from '../../../src/utils/lot';
 import { packRequest, showPurchases, unpackRequest } from './allowance';
-import { Group } from './Group';
+import { Group, ONLINE } from './Group';
 import { personOf, town, type Person } from '../../people';
 import type { Player } from '../../Player';
 import type { World } from '../../World';
@@ -108,6 +108,7 @@ export function join(group: Group, person: Person, post = JITUAN_MEMBER): void {
   const player = person.made ? undefined : world.find(person.guid);
   if (!player) return;
   player.data.SetJiTuanGuid(group.id);
+  group.data.SetBit0(place, ONLINE, !!player.session);
   unpackRequest(group, place);
   showPurchases(group, place);
   watchGroup(player, group);

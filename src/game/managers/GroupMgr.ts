@@ -3,16 +3,25 @@ import { GROUPS_LISTED } from '../../hanlder/results';
 import { L } from '../../utils/L';
 import type { StockCelebrityInfo } from '../data/company/companyRecords';
 import { ROBOT_GUID, type BattleEnemyInfo, type BuZhenList, type FightJuBen, type GroupListEntry } from '../data/groups/groupRecords';
-import { battleBonus, battleSeats, extraSeats, GROUP_REQUEST_HT_NUM, nextMatching, scienceLevels, teaches } from '../data/groups/groupRules';
+import {
+  battleBonus,
+  battleSeats,
+  chestMark,
+  extraSeats,
+  GROUP_REQUEST_HT_NUM,
+  nextMatching,
+  scienceLevels,
+  taskChests,
+  teaches,
+} from '../data/groups/groupRules';
 import { readRecord } from '../data/readRecord';
 import { vipRow } from '../data/shop/vipRow';
 import { scienceRow } from '../data/star/starRules';
 import { systems } from '../data/systemRules';
-import { Template } from '../data/Template';
+import { Template, type Row } from '../data/Template';
 import { weekdayName } from '../data/weekday';
 import { PageDef } from '../gui/PageDef';
 import { BAG_TYPE_CAILIAO } from '../object/ItemField';
-import { BIT_IS_JITUAN_AWARD_START } from '../object/PlayerDataField';
 import { GlobalDef } from '../object/GlobalDef';
 import { GLOBALOBJECT_INT_JI_TUAN_RANK_TM } from '../object/GlobalObjectField';
 import { JITUAN_MEMBER, JITUAN_SKILL_MAX_TYPE, JITUANMAIN_INT_FIGHT_JI_FEN } from '../object/JiTuanMainField';
@@ -27,8 +36,6 @@ const TYPE_END = 2;
 const BYE = 984;
 const MATCHED_ON = 986;
 const TITLE = 186;
-/** Chests of a level that the tasks of all members open. */
-export const TASK_CHESTS = 4;
 /** The list of all groups by rank. */
 const RANKING = 2;
 
@@ -150,10 +157,15 @@ export class GroupMgr extends GroupRoster {
 
   /** Whether the player's task has brought something, or a chest of the group can be opened. */
   get hasTaskReward(): boolean {
-    if (this.GetMemberTakIdJjndu()) return true;
-    const first = Math.max(0, TASK_CHESTS * (this.GetTaskOpenLv() - 1));
-    const chests = Template.data.tb_task_award.slice(first, first + TASK_CHESTS);
-    return chests.some(({ factor }, chest) => factor <= this.GetTaskJinDu() && !this._app.player?.GetPlayerBit(BIT_IS_JITUAN_AWARD_START + chest));
+    return this.GetMemberTakIdJjndu() || this.chests.some(({ state }) => state === 'ready');
+  }
+
+  /** The chests that the group can open today, and how the player finds them. */
+  get chests(): { row: Row<'tb_task_award'>; state: 'locked' | 'ready' | 'open' }[] {
+    return taskChests(this.GetTaskOpenLv()).map((row) => ({
+      row,
+      state: row.factor > this.GetTaskJinDu() ? 'locked' : this._app.player?.GetPlayerBit(chestMark(row)) ? 'open' : 'ready',
+    }));
   }
 
   /** Whether the player can put something into the group, as often as a day allows. */

@@ -1,3 +1,5 @@
+import { BIT_IS_JITUAN_AWARD_START } from '../../object/slots/playerdata';
+import { item } from '../item';
 import { Template, type Row } from '../Template';
 
 /* What holds in groups. The game shows it, and the server goes by it. */
@@ -20,11 +22,34 @@ export const levelOfPost = (post: number): number => (post < 2 ? 1 : (Template.d
 /** What a member has to reach for a task. Large sums are reached once. */
 export const taskGoal = ({ invest_amount: amount }: Row<'tb_group_task'>): number => (amount > 10 ? 1 : amount);
 
+/** Chests of a level, which the tasks of all members open; from the third on there is more in them than they say. */
+const CHESTS = 4;
+const RICH = 2;
+
+type Chest = Row<'tb_task_award'>;
+
+const placeOf = ({ id }: Chest): number => (id - 1) % CHESTS;
+
+/** The chests of a level. */
+export const taskChests = (level: number): Chest[] => Template.data.tb_task_award.filter(({ id }) => Math.ceil(id / CHESTS) === Math.max(1, level));
+
+/** Whether somebody finds more in a chest than everybody knows of. */
+export const isRichChest = (chest: Chest): boolean => placeOf(chest) >= RICH;
+
+/** The mark of a player who has emptied it. */
+export const chestMark = (chest: Chest): number => BIT_IS_JITUAN_AWARD_START + placeOf(chest);
+
 /** Contract pages that a request asks for, by the quality of the item less 3. */
 export const GROUP_REQUEST_HT_NUM: readonly number[] = [4, 3, 2, 1];
 
 /** The pages that a request for a contract of this quality brings. */
 export const pagesNeeded = (quality: number): number => GROUP_REQUEST_HT_NUM[quality - 3] ?? 1;
+
+/** What helps a group in its battles. */
+export const BATTLE_TOOLS: readonly number[] = [item.hype, item.seats, item.veteran];
+
+/** What only somebody with a group can have. */
+export const GROUP_GOODS: readonly number[] = [item.groupShares, item.renown, item.superRenown, ...BATTLE_TOOLS];
 
 // ---- Battle -----------------------------------------------------------------------------------------------------------------
 

@@ -99,9 +99,9 @@ export class PageScope extends GameScope {
 
   /**
    * The same for what costs nothing, such as a reward: it waits only for what was taken in this scope before. So a list whose rows have scopes
-   * of their own takes one after the other as fast as somebody taps.
+   * of their own takes one after the other as fast as somebody taps. Where the page shows by itself what has changed, sending is all.
    */
-  take(send: () => void, proof: Proof, done: () => void): boolean {
+  take(send: () => void, proof: Proof = () => undefined, done: () => void = () => {}): boolean {
     if (this.takes()) return false;
     const takes = this._app.uiRoot.till.take(send, proof, done);
     if (!takes) return false;

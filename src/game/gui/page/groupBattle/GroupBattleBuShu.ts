@@ -3,7 +3,8 @@ import type { JiTuanZhan_BSUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
-import type { BattleEntry } from '../../../managers/GroupMgr';
+import { GroupMgr, type BattleEntry } from '../../../managers/GroupMgr';
+import { GlobalDef } from '../../../object/GlobalDef';
 import { Cell } from '../../base/Cell';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
@@ -19,6 +20,8 @@ const MOVE = 782;
 const CHOOSE_HINT = 779;
 const MOVE_HINT = 783;
 const DONE = 785;
+/** A tip: groups no longer get ready. */
+const CLOSED = 252;
 /** Where the bubble points: at a film, then at the next. */
 const HINT_X = [172, 322];
 /** Milliseconds until the films pop up, from one to the next, and until the bubble comes. */
@@ -60,14 +63,10 @@ export class GroupBattleBuShu extends Page<JiTuanZhan_BSUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { groupMgr } = app;
-    this.entries = groupMgr.battleMenberInfo;
-    view.txt_title.text = L.GetLang(CHOOSE);
-    view.txt_piao.text = L.GetLang(TOTAL, EnumToString.sampleNum(groupMgr.battleTotalPiaoFang));
-    view.txt_num.text = L.GetLang(FIGHTERS, groupMgr.battleNum, groupMgr.battleTotalNum);
     view.list_bu.makeCell = () => new BuShuRender(app);
     view.list_bu.visible = false;
-    this.showList();
+    this.follow();
+    scope.on(app.groupMgr, GroupMgr.CHANGED, () => this.follow());
     scope.on(view.list_bu, 'select', (place: number) => this.onSelect(place));
     scope.click(view.btn_enter, () => this.send());
     scope.after(ENTRANCE, () => {
@@ -80,6 +79,25 @@ export class GroupBattleBuShu extends Page<JiTuanZhan_BSUI> {
     scope.after(HINT, () => this.showHint(CHOOSE_HINT));
   }
 
+  override onReconnect(): void {
+    super.onReconnect();
+    this.follow();
+  }
+
+  /** Whoever enters or leaves meanwhile does so here, too; the others stay in the order that they were given. */
+  private follow(): void {
+    const { view, chosen, _app: app } = this;
+    const { groupMgr } = app;
+    const entered = groupMgr.battleMenberInfo;
+    const known = this.entries.map(({ index }) => index);
+    const order = ({ index }: BattleEntry): number => (known.includes(index) ? known.indexOf(index) : known.length);
+    this.entries = entered.sort((one, other) => order(one) - order(other));
+    this.chosen = this.entries.findIndex(({ index }) => index === known[chosen]);
+    view.txt_piao.text = L.GetLang(TOTAL, EnumToString.sampleNum(groupMgr.battleTotalPiaoFang));
+    view.txt_num.text = L.GetLang(FIGHTERS, groupMgr.battleNum, groupMgr.battleTotalNum);
+    this.showList();
+  }
+
   private showHint(text: TextId): void {
     const { scope, view } = this;
     view.txt_hint.text = L.GetLang(text);
@@ -87,8 +105,10 @@ export class GroupBattleBuShu extends Page<JiTuanZhan_BSUI> {
   }
 
   private showList(): void {
-    const { chosen } = this;
-    this.view.list_bu.array = this.entries.map((entry, place): Placed => ({ entry, chosen: chosen < 0 ? undefined : chosen === place ? 'this' : 'other' }));
+    const { view, chosen, entries } = this;
+    entries.forEach((entry, place) => (entry.rank = place + 1));
+    view.txt_title.text = L.GetLang(chosen < 0 ? CHOOSE : MOVE);
+    view.list_bu.array = entries.map((entry, place): Placed => ({ entry, chosen: chosen < 0 ? undefined : chosen === place ? 'this' : 'other' }));
   }
 
   private onSelect(place: number): void {
@@ -96,7 +116,6 @@ export class GroupBattleBuShu extends Page<JiTuanZhan_BSUI> {
     if (!entries[place]) return;
     if (chosen < 0) {
       this.chosen = place;
-      view.txt_title.text = L.GetLang(MOVE);
       if (!this.hasMoved) {
         this.hasMoved = true;
         Tween.finish(view.box_hint);
@@ -106,16 +125,18 @@ export class GroupBattleBuShu extends Page<JiTuanZhan_BSUI> {
       }
     } else {
       [entries[chosen], entries[place]] = [entries[place], entries[chosen]];
-      entries.forEach((entry, index) => (entry.rank = index + 1));
       this.chosen = -1;
-      view.txt_title.text = L.GetLang(CHOOSE);
       view.box_hint.visible = false;
     }
     this.showList();
   }
 
   private send(): void {
-    const { network, uiRoot, groupMgr } = this._app;
+    const { network, uiRoot, groupMgr, globalMgr } = this._app;
+    if (globalMgr.globalObj.GetJiTuanFightState() !== GlobalDef.JITUANFIGHT_TYPE_PIPEI) {
+      uiRoot.topUnder.showTipById(CLOSED);
+      return this.close();
+    }
     const orderOf = (entries: readonly BattleEntry[]): string => JSON.stringify(entries.map(({ index }) => index));
     const order = orderOf(this.entries);
     const done = (): void => {

@@ -34,8 +34,6 @@ const TOO_SOON = 267;
 const CLOSED = 252;
 const FULL = 255;
 const ALONE = 251;
-/** Milliseconds between two taps that count. */
-const PAUSE = 500;
 /** Milliseconds for which several changes wait to be shown at once. */
 const GATHER = 500;
 /** Milliseconds until the list shows the player's own film. */
@@ -64,9 +62,9 @@ export class GroupBattleCanZhan extends TabBox<JiTuanZhan_1UI> {
       this.figure?.destroy();
       this.figure = undefined;
     });
-    scope.click(view.btn_bao, () => scope.accepts(PAUSE) && this.enter());
-    scope.click(view.btn_quxiao, () => scope.accepts(PAUSE) && !this.isWaiting() && app.network.call_jituan_sign_up_fighting(0));
-    scope.click(view.btn_change, () => scope.accepts(PAUSE) && app.network.call_jituan_change_ju_ben());
+    scope.click(view.btn_bao, () => this.enter());
+    scope.click(view.btn_quxiao, () => this.isWaiting() || scope.take(() => app.network.call_jituan_sign_up_fighting(0)));
+    scope.click(view.btn_change, () => scope.take(() => app.network.call_jituan_change_ju_ben()));
 
     const redraw = (): void => this.updataInfo();
     scope.text(groupMgr, JITUANMAIN_STR_JI_TUAN_BU_ZHEN, () => {
@@ -105,7 +103,7 @@ export class GroupBattleCanZhan extends TabBox<JiTuanZhan_1UI> {
 
   /** What can be done in the present phase, or that nothing can. */
   private showPhase(hasFilm: boolean): void {
-    const { _view: view, _app: app } = this;
+    const { _view: view, scope, _app: app } = this;
     const { groupMgr } = app;
     const { player } = this;
     const phase = app.globalMgr.globalObj.GetJiTuanFightState();
@@ -120,8 +118,10 @@ export class GroupBattleCanZhan extends TabBox<JiTuanZhan_1UI> {
     const entered = groupMgr.IsbattleBaoMing ? groupMgr.myFightJuBen : null;
     view.btn_change.visible = view.box_tips.visible = isOpen && !!entered && player.GetMaxTicket() > entered.ticket;
     if (isOpen) this.isChairman = groupMgr.getCeoInfo()?.guid === player.getGuid();
-    view.btn_bao.visible = this.isChairman || !groupMgr.IsbattleBaoMing;
-    view.btn_quxiao.visible = !view.btn_bao.visible;
+    const canEnter = this.isChairman || !groupMgr.IsbattleBaoMing;
+    if (view.btn_bao.visible !== canEnter) for (const button of [view.btn_bao, view.btn_quxiao]) scope.turned(button);
+    view.btn_bao.visible = canEnter;
+    view.btn_quxiao.visible = !canEnter;
     view.btn_bao.label = this.isChairman ? L.GetLang(ORDER) : ENTER;
     if (!isOn) this.figure ??= showPresenter(app, view.image_b_ava, 0, FIGURE);
   }
@@ -143,6 +143,6 @@ export class GroupBattleCanZhan extends TabBox<JiTuanZhan_1UI> {
     } else if (this.isWaiting()) return;
     else if (globalMgr.globalObj.GetJiTuanFightState() !== GlobalDef.JITUANFIGHT_TYPE_PIPEI) refuse(CLOSED);
     else if (entries >= groupMgr.battleTotalNum) refuse(FULL);
-    else network.call_jituan_sign_up_fighting(1);
+    else this.scope.take(() => network.call_jituan_sign_up_fighting(1));
   }
 }

@@ -7,13 +7,6 @@ import { battleBonus, levelOf } from '../../../data/groups/groupRules';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { GlobalDef } from '../../../object/GlobalDef';
 import { GLOBALOBJECT_INT_BYTE0 } from '../../../object/GlobalObjectField';
-import {
-  JITUANMAIN_INT_ITEM_SKILL_COUNT,
-  JITUANMAIN_INT_HYPE_EXP,
-  JITUANMAIN_INT_ITEM_SKILLS,
-  JITUANMAIN_STR_JI_TUAN_BU_ZHEN,
-  JITUANMAIN_STR_JI_TUAN_PI_PEI_INFO,
-} from '../../../object/JiTuanMainField';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
 import { groupSign } from '../../component/groupSign';
@@ -73,10 +66,7 @@ export class GroupBattleMain extends TabPage<JiTuanZhan_1UI> {
       scope.clear(redraw);
       scope.after(GATHER, redraw);
     };
-    scope.text(groupMgr, JITUANMAIN_STR_JI_TUAN_BU_ZHEN, change);
-    scope.text(groupMgr, JITUANMAIN_STR_JI_TUAN_PI_PEI_INFO, change);
-    scope.slots(groupMgr, JITUANMAIN_INT_ITEM_SKILLS, JITUANMAIN_INT_ITEM_SKILL_COUNT, change);
-    scope.slot(groupMgr, JITUANMAIN_INT_HYPE_EXP, change);
+    scope.on(groupMgr, GroupMgr.CHANGED, change);
     // When all is over the rival leaves.
     scope.slot(app.globalMgr.globalObj, GLOBALOBJECT_INT_BYTE0, change);
     // After a break the group comes anew, and no slot of it tells.

@@ -122,7 +122,7 @@ export class GroupBattleRank extends TabBox<JiTuanZhan_1UI> {
   private like(place: number): void {
     const { player, uiRoot, network } = this._app;
     if (player?.GetJiFenRankDianZan()) uiRoot.topUnder.showTip(L.GetLang(LIKED_ALREADY));
-    else network.call_jituan_dian_zan(place);
+    else this.scope.take(() => network.call_jituan_dian_zan(place));
   }
 
   /** Says thank you, and shows the likes anew. */

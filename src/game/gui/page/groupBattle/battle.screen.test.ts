@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { found, join, leave, membership } from '../../../../../server/rules/groups/membership';
 import { personFrom, town } from '../../../../../server/people';
+import { withdrawFilm } from '../../../../../server/rules/groupBattle/groupEntrants';
 import { nextPhase } from '../../../../../server/rules/groupBattle/groupPhases';
 import type { GroupFightData, GroupFightMember, GroupFightSide } from '../../../data/groupBattle/groupBattleRecords';
 import { Template } from '../../../data/Template';
@@ -56,6 +57,19 @@ it('takes a film into the line-up, lets the chairman order it, and says when it 
   }
   await screen.tap(order.btn_enter, 1500);
   expect(mine().battleMenberInfo.map(({ index }) => index)).toEqual([before[6], ...before.slice(1, 6), before[0]]);
+
+  // Somebody withdraws meanwhile: the others keep the order that they were given.
+  await screen.tap(view.btn_bao, 2500);
+  const again = screen.view(PageDef.GROUP_BATTLE_BUSHU);
+  for (const place of [0, 6]) {
+    again.list_bu.emit('select' as never, place as never);
+    await screen.pass(100);
+  }
+  screen.game.change(() => withdrawFilm(group(), before[3]));
+  expect(again.list_bu.array.length).toBe(6);
+  await screen.tap(again.btn_enter, 1500);
+  const left = before.filter((index) => index !== before[3]);
+  expect([screen.isOpen(PageDef.GROUP_BATTLE_BUSHU), mine().battleMenberInfo.map(({ index }) => index)]).toEqual([false, left]);
 
   phase();
   await screen.pass(500);

@@ -36,7 +36,7 @@ export class GroupApplyPage extends Page<JiTuan_SQLBUI> {
     const { network } = app;
     view.list_apply.makeCell = () => new RenderApply(app);
     this.fit = fitSheet({ whole: view.box_sheet, papers: [view.img_sheet], list: view.list_apply, below: [view.btn_change, view.box_invite], empty: SAID });
-    scope.click(view.btn_change, () => network.call_jituan_agree_apply('', YES));
+    scope.click(view.btn_change, () => scope.take(() => network.call_jituan_agree_apply('', YES)));
     view.box_invite.visible = app.havaShareApi;
     scope.click(view.btn_invite, () => app.wxTool.shareFriend(SHARE_TYPE_NORMAL, SHARE_SUBTYPE_GROUP_INVITE));
     scope.result(APPLICANTS_LISTED, (people) => this.showList(people));

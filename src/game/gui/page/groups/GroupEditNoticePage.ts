@@ -25,7 +25,7 @@ export class GroupEditNoticePage extends Page<JiTuan_GXGGUI> {
     nameInput(scope, { field: view.txt_input, prompt: L.GetLang(HINT), limit: LONGEST });
     scope.click(view.btn_send, () => {
       const notice = writtenIn(app, view.txt_input, NOTHING);
-      if (notice !== undefined) app.network.call_jituan_edit_notice(notice);
+      if (notice !== undefined) scope.take(() => app.network.call_jituan_edit_notice(notice));
     });
     scope.result(GROUP_NOTICE_WRITTEN, () => topUnder.showTip(L.GetLang(DONE)));
     scope.refusals(OPRATE_JITUAN_NOTICE, { [OPRATE_JITUAN_NOTICE_ERROR]: 846, [OPRATE_JITUAN_NOTICE_TOO_LONG]: 847 });

@@ -104,7 +104,7 @@ export class GroupJoinPage extends Page<JiTuan_JRUI> {
     if (!mayJoin(app)) return;
     const asked = this.groups.filter((group) => groupMgr.checkApply(group.guid) && !isFull(group)).map(({ guid }) => guid);
     if (!asked.length) return uiRoot.topUnder.showTip(L.GetLang(ALL_ASKED));
-    this.scope.request(
+    this.scope.take(
       () => network.call_jituan_apply(asked.join('|')),
       APPLICATION_SENT,
       () => {

@@ -48,7 +48,7 @@ export class GroupJoinRender extends Cell('component.JiTuanT_JRUI') {
     const { scope, app } = this;
     const { groupMgr, network } = app;
     if (!mayJoin(app) || !groupMgr.checkApply(group.guid)) return;
-    scope.request(
+    scope.take(
       () => network.call_jituan_apply(group.guid),
       APPLICATION_SENT,
       () => {

@@ -13,7 +13,7 @@ import { Template, type Row } from '../../../data/Template';
 import { vipRow } from '../../../data/shop/vipRow';
 import { ChatMgr } from '../../../managers/ChatMgr';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
-import { GroupMgr, TASK_CHESTS } from '../../../managers/GroupMgr';
+import { GroupMgr } from '../../../managers/GroupMgr';
 import { GlobalDef } from '../../../object/GlobalDef';
 import {
   JITUAN_CEO,
@@ -25,16 +25,11 @@ import {
   JITUAN_TASK_TYPE_PIAOFANG,
   JITUAN_TASK_TYPE_TIAOTIAN,
   JITUANMAIN_INT_BIT0,
-  JITUANMAIN_INT_BYTE0,
   JITUANMAIN_INT_BYTE2,
-  JITUANMAIN_INT_EXP,
   JITUANMAIN_INT_FIGHT_JI_FEN,
-  JITUANMAIN_INT_RANK,
   JITUANMAIN_STR_JI_TUAN_BU_ZHEN,
-  JITUANMAIN_STR_NAME,
   JITUANMAIN_STR_NOTICE,
 } from '../../../object/JiTuanMainField';
-import { BIT_IS_JITUAN_AWARD_START } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { TabBox } from '../../base/TabBox';
 import { groupSign, WHOLE_NAME } from '../../component/groupSign';
@@ -130,22 +125,24 @@ export class GroupMainTabPage extends TabBox<JiTuanUI, GroupMainPage> {
   }
 
   private showGroup(): void {
-    const { _view: view, scope, _app: app } = this;
+    const { scope, _app: app } = this;
     const { groupMgr, clientDataRemoteMgr } = app;
     const own = groupMgr.myIndex;
-    view.btn_rename.visible = groupMgr.getMyMemberInfo()!.post === JITUAN_CEO;
     this.enemy = groupMgr.battleEnemyInfo;
     const battle = (): void => this.checkJiTuanBattle();
-    scope.text(groupMgr, JITUANMAIN_STR_NAME, () => this.showCard());
     scope.text(groupMgr, JITUANMAIN_STR_NOTICE, () => this.onNewNotice());
-    for (const slot of [JITUANMAIN_INT_BYTE0, JITUANMAIN_INT_EXP, JITUANMAIN_INT_RANK]) scope.slot(groupMgr, slot, () => this.showCard());
     scope.slot(groupMgr, JITUANMAIN_INT_BIT0 + JITUAN_INT_OFFSET * own, () => this.onTaskState());
     scope.slot(groupMgr, JITUANMAIN_INT_BYTE2 + JITUAN_INT_OFFSET * own, () => this.onProgress());
     scope.text(groupMgr, JITUANMAIN_STR_JI_TUAN_BU_ZHEN, battle);
     scope.slot(groupMgr, JITUANMAIN_INT_FIGHT_JI_FEN, battle);
     scope.slot(clientDataRemoteMgr, ClientDataRemoteMgr.CLIENTDATA_COMMON_BIT_0, () => this.updataYinDao());
+    scope.on(groupMgr, GroupMgr.CHANGED, () => this.showCard());
     scope.on(groupMgr, GroupMgr.CHANGED, () => this.checkTipAni());
-    scope.every(1000, () => this.updataFightInfo());
+    // The player's money has a say in what waits, and the clock.
+    scope.every(1000, () => {
+      this.updataFightInfo();
+      this.checkTipAni();
+    });
     this.updataYinDao();
     this.showCard();
     this.updateTaskImg();
@@ -184,6 +181,7 @@ export class GroupMainTabPage extends TabBox<JiTuanUI, GroupMainPage> {
     const group = { icon_id: groupMgr.GetIconId(), level, name: groupMgr.GetName() };
     groupSign({ icon: view.img_icon, grade: view.img_grade, name: view.lab_name }, group, WHOLE_NAME);
     groupSign({ icon: view.img_roof_icon }, group);
+    view.btn_rename.visible = groupMgr.getMyMemberInfo()?.post === JITUAN_CEO;
     view.btn_rename.x = view.lab_name.x + view.lab_name.width + 10;
     view.lab_lv.text = `Lv.${level}`;
     view.lab_member.text = `${groupMgr.GetTotalMember()}/${row?.people_quantity ?? ''}`;
@@ -275,7 +273,7 @@ export class GroupMainTabPage extends TabBox<JiTuanUI, GroupMainPage> {
     const { groupMgr, player } = this._app;
     if (!player) return false;
     const canBegin = groupMgr.GetMemberTakId() <= 0 && player.GetJiTuanTaskCount() < vipRow(player.GetVip()).task_amount;
-    return groupMgr.hasTaskReward || (canBegin && !player.GetPlayerBit(BIT_IS_JITUAN_AWARD_START + TASK_CHESTS - 1));
+    return groupMgr.hasTaskReward || (canBegin && groupMgr.chests.at(-1)?.state !== 'open');
   }
 
   updateNoticeRp(): void {

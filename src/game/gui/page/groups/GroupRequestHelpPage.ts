@@ -41,7 +41,7 @@ export class GroupRequestHelpPage extends Page<JiTuan_QZUI> {
     scope.on(view.list_star, 'cellClick', (place: number) => this.choose(place));
     scope.click(view.btn_request, () => {
       const star = this.stars[this.chosen];
-      if (star) network.call_jituan_please_give(star.article);
+      if (star) scope.take(() => network.call_jituan_please_give(star.article));
     });
     scope.on(groupMgr, GroupMgr.CHANGED, () => {
       if (!groupMgr.getMyMemberInfo()?.requestId) return;

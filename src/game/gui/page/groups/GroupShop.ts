@@ -18,7 +18,6 @@ import { JTSDRender, type GroupGood } from './JTSDRender';
 /** Texts: new goods come today, tomorrow. */
 const TODAY = 894;
 const TOMORROW = 895;
-const DAY = 86_400;
 
 /** The group's shop: goods for shares. */
 export class GroupShop extends Page<JiTuan_SDUI> {
@@ -73,14 +72,13 @@ export class GroupShop extends Page<JiTuan_SDUI> {
   private initTimer(): void {
     const { scope, view, _app: app } = this;
     const now = app.sync.serverTimeBys;
-    const hours = Template.getConfigTempById(1).group_shop;
-    const at = (hour: number): number => Sync.getDaySomeTimeString(`${hour}`.padStart(2, '0'), now);
-    const next = hours.find((hour) => at(hour) > now);
+    const hours = Template.getConfigTempById(1).group_shop.map((hour) => ({ hour, at: Sync.nextTime(hour, now) }));
+    const next = hours.reduce((first, other) => (other.at < first.at ? other : first));
     // A line for each part of the sentence.
-    view.lab_time.text = L.GetLang(next === undefined ? TOMORROW : TODAY, next ?? hours[0]).replace('，', '，\n');
+    view.lab_time.text = L.GetLang(Sync.IsSameday(next.at, now) ? TODAY : TOMORROW, next.hour).replace('，', '，\n');
     this.stopClock();
     this.stopClock = scope.countDown(
-      next === undefined ? at(hours[0]) + DAY : at(next),
+      next.at,
       () => {},
       () => this.initTimer(),
     );

@@ -4,7 +4,8 @@ import { GROUP_BOX_OPENED, GROUP_TASK_PAID, result } from '../../../../hanlder/r
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
-import { Template, type Row } from '../../../data/Template';
+import { isRichChest } from '../../../data/groups/groupRules';
+import { Template } from '../../../data/Template';
 import { vipRow } from '../../../data/shop/vipRow';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { JITUAN_INT_OFFSET, JITUANMAIN_INT_BIT0, JITUANMAIN_INT_TASK_ID, JITUANMAIN_INT_UINT0, JITUANMAIN_INT_UINT1 } from '../../../object/JiTuanMainField';
@@ -12,11 +13,12 @@ import { BIT_IS_JITUAN_AWARD_END, BIT_IS_JITUAN_AWARD_START, PLAYERDATA_INT_BYTE
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
 import { Page } from '../../base/Page';
+import type { PageScope } from '../../base/PageScope';
 import { ChestTip } from '../../component/ChestTip';
 import { addSpark } from '../../component/levelRun';
 import { raiseVip } from '../../component/raiseVip';
 import { rewardsOf } from '../../component/rewards';
-import { showChest, type ChestState } from '../../component/showChest';
+import { showChest } from '../../component/showChest';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
@@ -27,11 +29,8 @@ const RAISE = 897;
 const LEFT = 898;
 
 const TASKS = 12;
-const CHESTS = 4;
 /** Icon of the first chest. */
 const FIRST_LOOK = 10;
-/** From the third chest on there is something more in it. */
-const PLAIN = 2;
 /** Where the bar fills between two chests: it jumps over the places where they stand. */
 const BANDS = [
   [0, 0.07],
@@ -68,7 +67,8 @@ export class GroupTaskPage extends Page<JiTuan_RWUI> {
     addSpark(scope, view.pro_score);
     this.chestViews.forEach((chest, place) => {
       chest.img_box.skin = `${Path.icon}item_${FIRST_LOOK + place}.png`;
-      scope.tap(chest, () => this.touchChest(place));
+      const own = scope.part();
+      own.tap(chest, () => this.touchChest(place, own));
     });
 
     const own = JITUAN_INT_OFFSET * groupMgr.myIndex;
@@ -128,46 +128,37 @@ export class GroupTaskPage extends Page<JiTuan_RWUI> {
     return numbered(this.view, 'view_chest_');
   }
 
-  /** The chests of the group's difficulty. */
-  private get chests(): Row<'tb_task_award'>[] {
-    const first = CHESTS * (Math.max(1, this._app.groupMgr.GetTaskOpenLv()) - 1);
-    return Template.data.tb_task_award.slice(first, first + CHESTS);
-  }
-
-  private stateOf(chest: number): ChestState {
-    const { player, groupMgr } = this._app;
-    if (groupMgr.GetTaskJinDu() < this.chests[chest].factor) return 'locked';
-    return player?.GetPlayerBit(BIT_IS_JITUAN_AWARD_START + chest) ? 'open' : 'ready';
-  }
-
   private showScore(): void {
-    const { view, chests, _app: app } = this;
+    const { view, _app: app } = this;
+    const { chests } = app.groupMgr;
     const points = app.groupMgr.GetTaskJinDu();
     const labels = numbered(view, 'lab_factor_');
-    chests.forEach(({ factor }, chest) => {
-      labels[chest].text = `${factor}`;
-      showChest(this.chestViews[chest], this.stateOf(chest));
+    chests.forEach(({ row, state }, chest) => {
+      labels[chest].text = `${row.factor}`;
+      showChest(this.chestViews[chest], state);
     });
     view.pro_score.value = scoreFill(
       points,
-      chests.map(({ factor }) => factor),
+      chests.map(({ row }) => row.factor),
     );
     view.img_point.skin = `ui/tongyong/tu_dian${points ? 2 : 1}.png`;
     view.box_score.x = view.pro_score.x + view.pro_score.width * view.pro_score.value;
     view.lab_score.text = `${points}`;
   }
 
-  private touchChest(chest: number): void {
-    const { id, award } = this.chests[chest];
-    if (this.stateOf(chest) === 'ready') this._app.network.call_jituan_total_task_reward(id);
-    else this.tip.show(award, this.chestViews[chest].x);
+  private touchChest(chest: number, scope: PageScope): void {
+    const { network, groupMgr } = this._app;
+    const { row, state } = groupMgr.chests[chest];
+    if (state === 'ready') scope.take(() => network.call_jituan_total_task_reward(row.id));
+    else this.tip.show(row.award, this.chestViews[chest].x);
   }
 
   /** Shows what was in a chest: first what everybody knew of, then what jumps out of the last ones. */
   private openChest(id: number, award: readonly number[]): void {
     const { topUnder, general } = this._app.uiRoot;
-    const known = rewardsOf(Template.getTask_awardTempById(id)?.award);
-    if ((id - 1) % CHESTS < PLAIN) return topUnder.showReward(award);
+    const row = Template.getTask_awardTempById(id);
+    if (!row || !isRichChest(row)) return topUnder.showReward(award);
+    const known = rewardsOf(row.award);
     const isKnown = (reward: { id: number; num: number }): boolean => known.some((other) => other.id === reward.id && other.num === reward.num);
     const pairs = (wanted: boolean): number[] =>
       rewardsOf(award)

@@ -17,7 +17,7 @@ export class RenderApply extends Cell('component.JiTuanT_SQLBUI') {
     view.lb_time.text = app.stageMgr.getBlockGearName(jiequ || 1);
     showVip(view.box_vip, view.clip_vip, vip || 1, view.lb_name, 10);
     showPlayerHead(view.img_icon, head);
-    scope.click(view.img_past, () => app.network.call_jituan_agree_apply(guid, YES));
-    scope.click(view.img_refuse, () => app.network.call_jituan_agree_apply(guid, NO));
+    scope.click(view.img_past, () => scope.take(() => app.network.call_jituan_agree_apply(guid, YES)));
+    scope.click(view.img_refuse, () => scope.take(() => app.network.call_jituan_agree_apply(guid, NO)));
   }
 }

@@ -1,3 +1,4 @@
+import type { Button } from '../../../../engine';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
@@ -35,6 +36,8 @@ function wordsOf({ typ, limit, invest_amount, award_mark, describe }: Row<'tb_gr
 /** A task of the group, with what the player can do about it. */
 export class RenderTask extends Cell('component.JiTuanT_RWUI') {
   private readonly rewards = new RewardRow(this.app, numbered(this.view, 'img_award_'));
+  /** The task that was shown last, and what could be done with it. */
+  private last: { id: number; button?: Button } | undefined;
 
   show({ id, idx }: GroupTaskEntry): void {
     const { view, app, scope } = this;
@@ -66,12 +69,16 @@ export class RenderTask extends Cell('component.JiTuanT_RWUI') {
     view.btn_abandon.visible = isOwn && !isDone;
     view.btn_jiequ.visible = !isOwn && !isGone;
     view.btn_jiequ.grey = view.btn_jiequ.noInput = held > 0;
-    scope.click(view.btn_lingqu, () => network.call_jituan_get_task_reward());
-    scope.click(view.btn_abandon, () => network.call_jituan_waive_task());
+    // They lie in the same place: whoever takes a task with two taps doesn't want to give it up.
+    const button = [view.btn_lingqu, view.btn_abandon, view.btn_jiequ].find(({ visible }) => visible);
+    if (button && this.last?.id === id && this.last.button !== button) scope.turned(button);
+    this.last = { id, button };
+    scope.click(view.btn_lingqu, () => scope.take(() => network.call_jituan_get_task_reward()));
+    scope.click(view.btn_abandon, () => scope.take(() => network.call_jituan_waive_task()));
     scope.click(view.btn_jiequ, () => {
       // The server says why it can't be.
-      if (player && player.GetJiTuanTaskCount() < vipRow(player.GetVip()).task_amount) view.jiequ.play();
-      network.call_jituan_get_task(idx);
+      const isSent = scope.take(() => network.call_jituan_get_task(idx));
+      if (isSent && player && player.GetJiTuanTaskCount() < vipRow(player.GetVip()).task_amount) view.jiequ.play();
     });
   }
 }

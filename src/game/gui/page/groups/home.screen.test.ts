@@ -62,6 +62,8 @@ it('takes a task, is paid for it, and finds more in a chest than it was said to 
   const held = Template.getGroup_taskTempById(groupMgr.GetMemberTakId())!;
   expect(held.typ).toBe(JITUAN_TASK_TYPE_TIAOTIAN);
   screen.game.change((player) => count(player, 'training', held.invest_amount));
+  // A button that has just come takes no tap.
+  await screen.pass(500);
   await screen.tap(cells().find((cell) => cell.view.btn_lingqu.visible)!.view.btn_lingqu, 1000);
   expect([groupMgr.GetMemberTakId(), view.lab_score.text]).toEqual([0, `${held.award_mark}`]);
   screen.app.uiRoot.topUnder.close(PageDef.COMMON_REWARD_PAGE);
