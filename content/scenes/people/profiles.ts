@@ -88,7 +88,6 @@ export const scenes: Scenes = {
           ),
         ),
       ),
-      // After the sections: what it explains lies over them.
       box(
         { name: 'box_info', edge: 'top', x: 14, y: 96, width: 692, height: 306 },
         panel({ width: 692, height: 300 }),
@@ -116,13 +115,14 @@ export const scenes: Scenes = {
           ink({ name: 'lab_stage', longest: '5档', y: 134, width: 148, height: 34, ...centred, fontSize: type.note, color: '#c8440e' }),
           picture({ skin: skin('down'), x: 74, y: 182, ...middle }),
         ),
-        picture(
-          { name: 'box_expTip', skin: skin('bubble'), x: 354, y: 262, anchorX: 0.5, width: 420, height: 110, noInput: true },
-          note({ text: '拍出好电影，街坊都认识你！知名度满了就能升级。', x: 24, y: 12, width: 372, height: 80, valign: 'middle', wordWrap: true }),
-        ),
       ),
       canopy('个人资料'),
       foot(...footTabs('gerenxinxi', 3, 194, [])),
+      box({ name: 'box_help_touch', y: -160, width: 720, height: 1600, visible: false }),
+      picture(
+        { name: 'box_expTip', edge: 'top', skin: skin('bubble'), x: 368, y: 358, anchorX: 0.5, width: 420, height: 110, noInput: true, visible: false },
+        note({ text: '拍出好电影，街坊都认识你！知名度满了就能升级。', x: 24, y: 12, width: 372, height: 80, valign: 'middle', wordWrap: true }),
+      ),
     ],
   },
 

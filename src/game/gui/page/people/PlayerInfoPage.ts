@@ -6,6 +6,7 @@ import { Template } from '../../../data/Template';
 import { PLAYERDATA_STR_NAME } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
+import { helpBox } from '../../component/HelpBox';
 import { playerRow, showStage } from '../../component/playerRow';
 import { popTab } from '../../component/popTab';
 import { PageDef } from '../../PageDef';
@@ -24,7 +25,6 @@ const NUMBER = 768;
 const SINCE = 769;
 const DAYS = 770;
 const DAY = 86_400;
-const GROW = 200;
 const GOLD = '#ffd34d';
 
 /** The player's own profile: who they are, their films, stars and awards. */
@@ -38,13 +38,10 @@ export class PlayerInfoPage extends TabPage<GeRenXinXiUI> {
   static readonly TYPE_AWARD = TYPE_AWARD;
   static readonly MAX_TYPE = MAX_TYPE;
 
-  private explains = false;
-
   override init(): void {
     super.init();
-    const { box_paisheInfo, box_starInfo, box_awardInfo, box_expTip } = this.view;
+    const { box_paisheInfo, box_starInfo, box_awardInfo } = this.view;
     for (const box of [box_paisheInfo, box_starInfo, box_awardInfo]) box.removeSelf();
-    box_expTip.setScale(0);
   }
 
   override onOpen(): void {
@@ -59,8 +56,7 @@ export class PlayerInfoPage extends TabPage<GeRenXinXiUI> {
     view.btn_tab.selectedIndex = TYPE_FILM;
     view.box_name.visible = app.passExamine;
     scope.click(view.btn_name, () => app.uiRoot.general.open(PageDef.PLAYER_CHANGE_NAME_PAGE));
-    scope.tap(view.prg_exp, () => this.explain(true));
-    scope.on(view.box_info, 'press', () => this.explain(false));
+    helpBox(scope, { button: view.prg_exp, box: view.box_expTip, catcher: view.box_help_touch, grows: true });
     scope.click(view.box_block, () => this.openCareer());
     scope.text(app.player, PLAYERDATA_STR_NAME, () => this.showPlayer());
     this.showPlayer();
@@ -94,13 +90,6 @@ export class PlayerInfoPage extends TabPage<GeRenXinXiUI> {
     view.prg_exp.value = next ? Math.floor((100 * player.GetExp()) / next) / 100 : 1;
     view.lab_exp.text = `${L.GetLang(FAME)}${Math.floor(player.GetExp())}/${next}`;
     showStage(view, player.GetCurJieQu(), player.GetArea());
-  }
-
-  /** Tells what fame is for, until something else of the card is pressed. */
-  private explain(on: boolean): void {
-    if (on === this.explains) return;
-    const size = Number(on);
-    this.scope.tween(this.view.box_expTip, { scaleX: size, scaleY: size }, GROW, { ease: 'sineInOut', end: () => (this.explains = on) });
   }
 
   private openCareer(): void {
