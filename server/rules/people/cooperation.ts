@@ -15,7 +15,7 @@ import { MathU } from '../../../src/utils/MathU';
 import { bondOf, closer, friendAt, friendsOf, invitationsOf, keepInvitations, setInvitations, type Teamwork } from './bonds';
 import { DAY } from '../../calendar';
 import { sendGoods } from './letters';
-import { near, personFrom, personOf } from '../../people';
+import { near, personFrom, personOf, type Person } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -204,12 +204,29 @@ function findPartner(player: Player): string {
     .flatMap((session) => session.player ?? [])
     .filter((other) => other.id !== id && other.clientdata.GetUInt32(SEARCHING) && canCooperate(other));
   const neighbours = near(world, data.GetCurJieQu(), NEIGHBOURS);
-  return others[0]?.id ?? neighbours[MathU.randomRange(0, neighbours.length - 1)].guid;
+  return others[0]?.id ?? MathU.oneOf(neighbours).guid;
 }
 
 function invitationOf(world: World, from: Player, to: string): TeamTaskInviteInfo {
   const { guid, head, level, name, vip, block } = personFrom(from);
   return { guid, head, level, name, vip, jqLevel: block, qmValue: bondOf(world, guid, to).intimacy };
+}
+
+/** Tells a player how far the two are. */
+function tellProgress(player: Player, { guid, name, head, sex, area, block, level }: Person, work: Teamwork): void {
+  const { world, id, data } = player;
+  const tasks = (place: number): TeamTask[] => work.tasks[place].map((task) => ({ id: task, count: progressIn(player, work, task) }));
+  const info: TeamTaskInfo = {
+    jieduan: data.GetXieZuoRenWu(0) - 1,
+    qmValue: bondOf(world, id, guid).intimacy,
+    target_info: { guid, name, head, sex, area, jqLevel: block, level },
+    my_info: { name: data.GetName(), head: data.GetHead() },
+    task_1: tasks(0),
+    task_2: tasks(1),
+    task_3: tasks(2),
+    task_4: tasks(3),
+  };
+  player.answer(MSG_TEAM_TASK_QUEY, { data: JSON.stringify(info) });
 }
 
 export const cooperation: Rules = {
@@ -237,26 +254,13 @@ export const cooperation: Rules = {
     pair(player, guid);
   },
 
-  /** Tells how far the two are. A full stage makes room for the next one. */
+  /** A full stage makes room for the next one. */
   team_task_quey(player) {
-    const { world, id, data } = player;
-    const partner = personOf(world, data.GetTeamTaskGuid());
+    const partner = personOf(player.world, player.data.GetTeamTaskGuid());
     const work = workOf(player);
     if (!partner || !work) throw new Refusal();
-    goOn(player, world.seconds);
-    const tasks = (place: number): TeamTask[] => work.tasks[place].map((task) => ({ id: task, count: progressIn(player, work, task) }));
-    const { guid, name, head, sex, area, block, level } = partner;
-    const info: TeamTaskInfo = {
-      jieduan: data.GetXieZuoRenWu(0) - 1,
-      qmValue: bondOf(world, id, guid).intimacy,
-      target_info: { guid, name, head, sex, area, jqLevel: block, level },
-      my_info: { name: data.GetName(), head: data.GetHead() },
-      task_1: tasks(0),
-      task_2: tasks(1),
-      task_3: tasks(2),
-      task_4: tasks(3),
-    };
-    player.answer(MSG_TEAM_TASK_QUEY, { data: JSON.stringify(info) });
+    goOn(player, player.world.seconds);
+    tellProgress(player, partner, work);
   },
 
   team_task_award(player, { type, id }) {
@@ -299,7 +303,10 @@ export const cooperationHooks: Hooks = {
   },
   counted(player, deed: Deed, times) {
     const work = workOf(player);
-    if (work && Object.values<string>(cooperationDeeds).includes(deed)) work.done[deed] = (work.done[deed] ?? 0) + times;
+    if (!work || !Object.values<string>(cooperationDeeds).includes(deed)) return;
+    work.done[deed] = (work.done[deed] ?? 0) + times;
+    const partner = player.world.find(player.data.GetTeamTaskGuid());
+    if (partner?.session) tellProgress(partner, personFrom(player), work);
   },
   deeds: {
     /** A made-up friend has thought about an invitation. */

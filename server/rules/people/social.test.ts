@@ -122,6 +122,8 @@ it('takes two through the stages of a cooperation, and nothing that they reached
     ada.change((player) => count(player, deed, 30));
     bob.change((player) => count(player, deed, 20));
   }
+  // Ada sees what Bob does without asking.
+  expect(readRecord<TeamTaskInfo>(told.at(-1)!.data)!.task_1.map(({ count: done }) => done)).toEqual(task_1.map(() => 50));
   for (const { id } of task_1) for (let twice = 0; twice < 2; twice++) ada.ask((net) => net.call_team_task_award(1, id));
   const { data } = ada.player;
   expect([data.GetXieZuoRenWu(0), data.GetXieZuoRenWu(1), data.GetXieZuoJiFen()]).toEqual([1, 100, 25]);

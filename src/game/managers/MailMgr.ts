@@ -4,6 +4,7 @@ import { Sync } from '../../utils/Sync';
 import { MAIL_STATE_NEW, MAIL_STATE_NULL, MAIL_STATE_OPEN, MailField, MAX_MAIL } from '../object/MailField';
 import { managed } from './managed';
 import { pairsOf } from '../data/pairs';
+import { GROUP_GOODS } from '../data/groups/groupRules';
 
 /** A place of the letter box, for lists. */
 export class Mail {
@@ -49,9 +50,11 @@ export class MailMgr extends managed(MailField) {
     return [...fresh, ...seen.filter((mail) => !isNew(mail))];
   }
 
-  /** Whether a letter was not read yet, or still holds something. */
+  /** Whether a letter was not read yet, or still holds something that the player can take: some things wait for a group. */
   isHaveCheckMail(): boolean {
-    return this.getMails().some(({ index, state }) => state === MAIL_STATE_NEW || (state !== MAIL_STATE_NULL && this.isHaveAttachment(index)));
+    const hasGroup = !!this._app.player?.GetJiTuanGuid();
+    const canTake = (letter: number): boolean => pairsOf(this.getAllGetAwardList(letter)).some(([id]) => hasGroup || !GROUP_GOODS.includes(id));
+    return this.getMails().some(({ index, state }) => state === MAIL_STATE_NEW || canTake(index));
   }
 
   /** Whether a letter has nothing left to say or to give. */
@@ -59,9 +62,10 @@ export class MailMgr extends managed(MailField) {
     return this.getMails().some(({ index, state }) => state === (this.isHaveAttachment(index) ? MAIL_STATE_NULL : MAIL_STATE_OPEN));
   }
 
-  /** All that can still be taken, letter by letter. */
-  getAllGetAwardList(): number[] {
-    return this.getMails().flatMap(({ index, state }) => (state === MAIL_STATE_NULL ? [] : this.goodsOf(index)));
+  /** All that nobody has taken yet, letter by letter, or out of one. */
+  getAllGetAwardList(letter?: number): number[] {
+    const letters = letter === undefined ? this.getMails() : [this.mails[letter]];
+    return letters.flatMap(({ index, state }) => (state === MAIL_STATE_NULL ? [] : this.goodsOf(index)));
   }
 
   // ---- One of them --------------------------------------------------------------------------------------------------------

@@ -53,7 +53,6 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
   private known = 0;
   /** It has risen, which is celebrated when the last reward is out of the way. */
   private hasRisen = false;
-  private scoreTaken = false;
 
   override onOpen(): void {
     super.onOpen();
@@ -73,7 +72,6 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
       if (row) award.setData(row);
       return award;
     });
-    this.scoreTaken = player.GetTeamTaskQMBit(0);
     this.updateStage();
     this.updateScoreData();
     const ask = (): void => network.call_team_task_quey('');
@@ -82,6 +80,7 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
     scope.slot(player, PLAYERDATA_INT_XIE_ZUO_REN_WU, () => this.updateStage());
     scope.slot(player, PLAYERDATA_INT_TEAM_TASK_R_W_BIT, () => {
       this.showTaken();
+      this.fill();
       ask();
     });
     for (const slot of [PLAYERDATA_INT_TEAM_TASK_Q_M_BIT, PLAYERDATA_INT_UINT176]) scope.slot(player, slot, () => this.updateScoreData());
@@ -199,7 +198,7 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
   }
 
   private updateScoreData(): void {
-    const { view, _app: app } = this;
+    const { view } = this;
     const most = Template.getConfigTempById(1)?.xz_target ?? 0;
     const points = this.player.GetXieZuoJiFen();
     const isTaken = this.player.GetTeamTaskQMBit(0);
@@ -207,8 +206,6 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
     view.lab_score.text = `${points}/${most}`;
     view.prg_score.value = Math.min(1, points / most);
     view.img_scoreAward.grey = isTaken;
-    if (isTaken && !this.scoreTaken) app.uiRoot.topUnder.showReward(inDollars(intimacyRow(this.intimacy).xz_award, this.player.GetCurJieQu()));
-    this.scoreTaken = isTaken;
     const waits = !isTaken && this.isScoreReached;
     if (waits && !this.glow) {
       this.glow = view.img_scoreAward.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_FIRST), { x: -20, y: -50 }));
@@ -220,10 +217,18 @@ export class CooperationInfoPage extends Page<SheJiao_XZRW2UI> {
   }
 
   private takeScore(): void {
-    const { network, uiRoot } = this._app;
-    if (this.scoreTaken) uiRoot.topUnder.showTip(L.GetLang(CLAIMED));
-    else if (!this.isScoreReached) uiRoot.general.open(PageDef.SOCIAL_INTIMACY_REWARD_PRE_PAGE, (page) => page.setData(true));
-    else if (this.scope.accepts(1000)) network.call_team_task_award(SCORE, 0);
+    const { scope, player, intimacy, _app: app } = this;
+    const { general, topUnder } = app.uiRoot;
+    const isTaken = (): boolean => player.GetTeamTaskQMBit(0);
+    if (isTaken()) topUnder.showTip(L.GetLang(CLAIMED));
+    else if (!this.isScoreReached) general.open(PageDef.SOCIAL_INTIMACY_REWARD_PRE_PAGE, (page) => page.setData(true));
+    else {
+      scope.take(
+        () => app.network.call_team_task_award(SCORE, 0),
+        isTaken,
+        () => topUnder.showReward(inDollars(intimacyRow(intimacy).xz_award, player.GetCurJieQu())),
+      );
+    }
   }
 
   // ---- The end ------------------------------------------------------------------------------------------------------------

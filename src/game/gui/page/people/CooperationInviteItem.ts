@@ -47,8 +47,7 @@ export class CooperationInviteItem extends Cell('component.SheJiaoT_YQXZUI') {
     showInvited(isFriend && socialMgr.inviteGuids.includes(guid));
     scope.click(view.btn_do, () => {
       if (!mayCooperate(app)) return;
-      if (isFriend) network.call_team_task_invite(guid);
-      else network.call_team_task_receive(guid);
+      scope.take(() => (isFriend ? network.call_team_task_invite(guid) : network.call_team_task_receive(guid)));
     });
     scope.result(PARTNER_ASKED, (asked) => {
       if (asked !== guid) return;

@@ -34,8 +34,6 @@ export class CooperationStageAward extends Node {
   private shown: number | undefined;
   private target = 0;
   private need = 0;
-  /** The player has claimed it and waits for the server. */
-  private claims = false;
 
   constructor(private readonly app: GameApp) {
     super();
@@ -104,21 +102,20 @@ export class CooperationStageAward extends Node {
   }
 
   private update(): void {
-    const { view, isClaimed, isReady, app } = this;
+    const { view, isClaimed, isReady } = this;
     view.img_got.visible = isClaimed;
     view.ani1.repeat(isReady);
     view.img_glow.visible = isReady;
-    if (!isClaimed || !this.claims) return;
-    this.claims = false;
-    app.uiRoot.topUnder.showReward(this.award);
   }
 
   private onClick(): void {
     const { app, row } = this;
     if (!row) return;
     if (!this.isReady) return void app.uiRoot.general.open(PageDef.COOPERATION_AWARD, (page) => page.setData(this.award, L.GetLang(PREVIEW)));
-    if (!this.scope.accepts(1000)) return;
-    this.claims = true;
-    app.network.call_team_task_award(STAGE, row.id);
+    this.scope.take(
+      () => app.network.call_team_task_award(STAGE, row.id),
+      () => this.isClaimed,
+      () => app.uiRoot.topUnder.showReward(this.award),
+    );
   }
 }

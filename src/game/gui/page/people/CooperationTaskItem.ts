@@ -65,7 +65,7 @@ export class CooperationTaskItem extends Cell('component.SheJiaoT_XZRW2UI') {
     view.btn_get.visible = isReached && !isClaimed;
     view.img_got.visible = isClaimed;
     view.btn_go.visible = !isReached && !isClaimed && info.type !== NOWHERE;
-    scope.click(view.btn_get, () => void (scope.accepts(1000) && network.call_team_task_award(TASK, info.id)));
+    scope.click(view.btn_get, () => scope.take(() => network.call_team_task_award(TASK, info.id)));
     scope.click(view.btn_go, () => {
       const [page, tab] = PLACES[info.type] ?? [];
       if (page !== undefined) uiRoot.openPageByConfig(tab === undefined ? `${page}` : `${page}_${tab}`);

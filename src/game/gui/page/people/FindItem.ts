@@ -40,12 +40,12 @@ export class FindItem extends Cell('component.HaoYouT_TJHYUI') {
     });
     scope.click(view.img_past, () => {
       if (socialMgr.isMaxCountFriend()) topUnder.showTipById(FULL);
-      else if (scope.accepts()) network.call_add_friend(guid);
+      else scope.take(() => network.call_add_friend(guid));
     });
-    scope.click(view.img_refuse, () => void (scope.accepts() && network.call_reject_friend(guid)));
+    scope.click(view.img_refuse, () => scope.take(() => network.call_reject_friend(guid)));
     scope.click(view.box_invite, () => {
       // Of others the server tells whether they were asked.
-      if (!askFriend(app, guid) || kind !== 'robot') return;
+      if (!askFriend(app, scope, guid) || kind !== 'robot') return;
       topUnder.showTipById(ASKED);
       person.is_apply = true;
       view.box_invite.visible = false;

@@ -142,14 +142,14 @@ export class FriendInfoPage extends Page<HaoYou_CKXXUI> {
     const isSelf = shown.guid === app.player?.getGuid();
     view.btn_delect.visible = isFriend && !isSelf;
     view.btn_invate.visible = !isFriend && !isSelf;
-    view.btn_invate.disabled = asked;
-    view.btn_invate.grey = asked;
+    // A friend who is none any more can be asked again.
+    view.btn_invate.disabled = view.btn_invate.grey = asked && !isFriend;
   }
 
   private ask(): void {
-    const { shown, robot, _app: app } = this;
+    const { scope, shown, robot, _app: app } = this;
     // Of others the server tells whether they were asked.
-    if (!askFriend(app, shown.guid) || !robot) return;
+    if (!askFriend(app, scope, shown.guid) || !robot) return;
     app.uiRoot.topUnder.showTipById(ASKED);
     this.update(true);
     app.uiRoot.general.getPage(PageDef.FRIEDN_ADD)?.Doneinvate(robot as RobotProfileInfo);

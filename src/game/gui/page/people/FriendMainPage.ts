@@ -29,7 +29,7 @@ export class FriendMainPage extends Page<HaoYouUI> {
     view.label_empty.text = Template.getPhb_goodTempById(NOBODY)?.word ?? '';
     view.img_star.addChild(new AvatarUIShow(app)).loadSkeleton(1, view.img_star.width / 2, view.img_star.height, { poses: false });
     view.list_friend.makeCell = () => new FriendItem(app);
-    scope.click(view.btn_send, () => network.call_gift_friend('', ALL));
+    scope.click(view.btn_send, () => scope.take(() => network.call_gift_friend('', ALL)));
     scope.click(view.btn_add, () => general.open(PageDef.FRIEDN_ADD, undefined, { previous: view }));
     scope.click(view.btn_wxSend, () => inviteSomebody(app));
     const checkRed = scope.redDot(view.btn_add, () => socialMgr.isHaveApplyFriend());

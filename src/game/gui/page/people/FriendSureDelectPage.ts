@@ -26,7 +26,7 @@ export class FriendSureDelectPage extends Page<Tips_1UI> {
     view.lb_content.text = Template.getPhb_goodTempById(SURE)?.word ?? '';
     view.btn_sure.label = L.GetLang(YES);
     view.btn_recharge.visible = view.btn_receive.visible = false;
-    scope.click(view.btn_sure, () => app.network.call_del_friend(this.guid));
+    scope.click(view.btn_sure, () => scope.take(() => app.network.call_del_friend(this.guid)));
     scope.result(FRIEND_DELETED, () => this.close());
     scope.add(() => app.uiRoot.general.getPage(PageDef.FRIEND_MAIN)?.updataList());
   }

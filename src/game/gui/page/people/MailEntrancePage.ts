@@ -1,7 +1,6 @@
-import { ALL_MAIL_DELETED, BAG_FULL, GROUP_NEEDED, MAIL_TAKEN } from '../../../../hanlder/results';
+import { ALL_MAIL_DELETED, BAG_FULL, GROUP_NEEDED } from '../../../../hanlder/results';
 import type { YouJianUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { pairsOf } from '../../../data/pairs';
 import { Template } from '../../../data/Template';
 import { MailMgr, type Mail } from '../../../managers/MailMgr';
 import { MAIL_STATE_NULL } from '../../../object/MailField';
@@ -11,6 +10,7 @@ import { fitSheet } from '../../component/fitSheet';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { MailRender } from './MailRender';
+import { takeLetters } from './takeLetters';
 
 /** Tips: something ends soon, throw them away, nobody writes, they are gone, nothing to take. */
 const ENDS_SOON = 47;
@@ -32,8 +32,6 @@ export class MailEntrancePage extends Page<YouJianUI> {
   protected override scene = 'YouJianUI' as const;
   protected override _asset = [atlas('youjian')];
 
-  /** What the player is about to take out of all letters. */
-  private taking: number[] = [];
   private mails: Mail[] = [];
   private host: AvatarUIShow | undefined;
   private fit!: (unused?: number) => void;
@@ -54,15 +52,9 @@ export class MailEntrancePage extends Page<YouJianUI> {
     scope.click(view.btn_getAll, () => this.takeAll());
     scope.click(view.btn_delAll, () => this.deleteAll());
     scope.on(mailMgr, MailMgr.CHANGED, () => this.fill());
-    scope.result(MAIL_TAKEN, () => this.showTaken());
-    for (const [left, why] of [
-      [BAG_FULL, L.GetLang(FULL)],
-      [GROUP_NEEDED, '集团股份先留在信里，加入集团后再来领吧~'],
-    ] as const)
-      scope.result(left, () => {
-        uiRoot.topUnder.showTip(why);
-        this.showTaken();
-      });
+    // Also for a letter that lies open over the box.
+    scope.result(BAG_FULL, () => uiRoot.topUnder.showTip(L.GetLang(FULL)));
+    scope.result(GROUP_NEEDED, () => uiRoot.topUnder.showTip('集团股份先留在信里，加入集团后再来领吧~'));
     this.fill();
     softEdges(scope, view.list_mail);
     slideCells(scope, view.list_mail);
@@ -104,20 +96,8 @@ export class MailEntrancePage extends Page<YouJianUI> {
   private takeAll(): void {
     const { mailMgr, uiRoot } = this._app;
     if (!this.mails.length) return uiRoot.topUnder.showTip(L.GetLang(NO_LETTERS));
-    this.taking = mailMgr.getAllGetAwardList();
-    if (this.taking.length) mailMgr.receiveAttachment(0, true);
+    if (mailMgr.getAllGetAwardList().length) takeLetters(this._app, this.scope);
     else uiRoot.topUnder.showTipById(NOTHING);
-  }
-
-  /** Shows what has come out of the letters; what found no room is still in them. */
-  private showTaken(): void {
-    const { mailMgr, uiRoot } = this._app;
-    const left = mailMgr.getAllGetAwardList();
-    const taken = pairsOf(this.taking)
-      .filter((pair) => takeOne(left, ...pair))
-      .flat();
-    this.taking = [];
-    uiRoot.topUnder.showReward(taken);
   }
 
   private deleteAll(): void {
@@ -125,18 +105,11 @@ export class MailEntrancePage extends Page<YouJianUI> {
     if (!this.mails.length) return uiRoot.topUnder.showTip(L.GetLang(NO_LETTERS));
     if (!mailMgr.isHaveCanDelet()) return uiRoot.topUnder.showTip(L.GetLang(NONE_READ));
     uiRoot.alert(Template.getPhb_goodTempById(SURE)?.word ?? '', () => {
-      this.scope.request(
+      this.scope.take(
         () => mailMgr.deleteMail(0, true),
         ALL_MAIL_DELETED,
         () => uiRoot.topUnder.showTipById(CLEARED),
       );
     });
   }
-}
-
-/** Whether a pair is no longer among others; one that is goes out of them. */
-function takeOne(left: number[], id: number, count: number): boolean {
-  const place = left.findIndex((value, at) => at % 2 === 0 && value === id && left[at + 1] === count);
-  if (place >= 0) left.splice(place, 2);
-  return place < 0;
 }

@@ -1,13 +1,13 @@
+import { MAIL_DELETED } from '../../../../hanlder/results';
 import type { YouJian_NRUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
 import { MailMgr } from '../../../managers/MailMgr';
-import { MAIL_STATE_NULL } from '../../../object/MailField';
 import { atlas, Page } from '../../base/Page';
 import { numbered } from '../../base/numbered';
-import { rewardsOf } from '../../component/rewards';
 import { softEdges } from '../../component/softEdges';
 import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
+import { takeLetters } from './takeLetters';
 
 const TAKE = 145;
 const DELETE = 343;
@@ -36,9 +36,8 @@ export class MailPage extends Page<YouJian_NRUI> {
   protected override _needsData = true;
 
   private mail = -1;
-  /** Pairs of item and count that it holds, and whether the player has just taken them. */
-  private goods: number[] = [];
-  private taking = false;
+  private grids: TemplateInfoGrid[] = [];
+  private isFull = false;
 
   setData(mail: number): void {
     this.mail = mail;
@@ -57,7 +56,8 @@ export class MailPage extends Page<YouJian_NRUI> {
     view.lab_date.y -= HIGHEST - high;
     // The sheet slides into its envelope as far as it isn't needed.
     for (const part of [view.img_bg, view.lab_title, view.panel_text.parent!, view.lab_date]) part.y += (HIGHEST - high) / 2;
-    this.showGoods();
+    this.grids = numbered(view, 'img_grid').map((place) => new TemplateInfoGrid(app).init(place));
+    this.isFull = this.hasGoods;
     scope.click(view.btn_get, () => this.act());
     scope.on(mailMgr, MailMgr.CHANGED, () => this.update());
     this.update();
@@ -69,9 +69,8 @@ export class MailPage extends Page<YouJian_NRUI> {
   }
 
   private showGoods(): void {
-    const { view, _app: app, mail } = this;
-    this.goods = app.mailMgr.getAttachment(mail).flatMap(({ id, count }) => [id, count]);
-    const rewards = rewardsOf(this.goods);
+    const { view, grids, _app: app, mail } = this;
+    const rewards = app.mailMgr.getAttachment(mail);
     view.box_award.visible = rewards.length > 0;
     const isLong = rewards.length > ROW;
     const columns = isLong ? Math.ceil(rewards.length / 2) : rewards.length;
@@ -83,34 +82,34 @@ export class MailPage extends Page<YouJian_NRUI> {
       const count = row ? rewards.length - columns : columns;
       cell.scaleX = cell.scaleY = scale;
       cell.moveTo((ROOM - count * step) / 2 + (place % columns) * step + (step - cell.width * scale) / 2, isLong ? row * NEXT_ROW - UP : 0);
-      if (!cell.visible) return;
-      const grid = new TemplateInfoGrid(app).init(numbered(view, 'img_grid')[place]);
-      grid.setData(Template.getItemTempById(rewards[place].id), rewards[place].num);
+      if (cell.visible) grids[place].setData(Template.getItemTempById(rewards[place].id), rewards[place].count);
     });
   }
 
-  private get isFull(): boolean {
-    const { mailMgr } = this._app;
-    return mailMgr.isHaveAttachment(this.mail) && mailMgr.GetMailState(this.mail) !== MAIL_STATE_NULL;
+  /** Whether there is something that nobody has taken. */
+  private get hasGoods(): boolean {
+    return this._app.mailMgr.getAllGetAwardList(this.mail).length > 0;
   }
 
   private update(): void {
-    const { view, isFull } = this;
-    view.btn_get.label = L.GetLang(isFull ? TAKE : DELETE);
-    for (const mark of [...numbered(view, 'img_mask'), ...numbered(view, 'img_got')]) mark.visible = !isFull;
-    if (isFull || !this.taking) return;
-    this.taking = false;
-    this._app.uiRoot.topUnder.showReward(this.goods);
+    const { view, scope, hasGoods } = this;
+    // A letter that was thrown away says nothing more.
+    if (!this._app.mailMgr.getTitle(this.mail)) return this.close();
+    this.showGoods();
+    view.btn_get.label = L.GetLang(hasGoods ? TAKE : DELETE);
+    if (this.isFull !== hasGoods) scope.turned(view.btn_get);
+    this.isFull = hasGoods;
+    for (const mark of [...numbered(view, 'img_mask'), ...numbered(view, 'img_got')]) mark.visible = !hasGoods;
   }
 
   private act(): void {
-    const { mailMgr, uiRoot } = this._app;
-    if (this.isFull) {
-      this.taking = true;
-      return mailMgr.receiveAttachment(this.mail);
-    }
-    mailMgr.deleteMail(this.mail);
-    uiRoot.topUnder.showTip(L.GetLang(DELETED));
-    this.close();
+    const { scope, mail, _app: app } = this;
+    const { mailMgr, uiRoot } = app;
+    if (this.isFull) return takeLetters(app, scope, mail);
+    scope.take(
+      () => mailMgr.deleteMail(mail),
+      MAIL_DELETED,
+      () => uiRoot.topUnder.showTip(L.GetLang(DELETED)),
+    );
   }
 }

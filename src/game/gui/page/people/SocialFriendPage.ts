@@ -83,7 +83,7 @@ export class SocialFriendPage extends TabBox<SheJiaoUI> {
     const { socialMgr, network, uiRoot } = this._app;
     const canGive = !socialMgr.isSendMax() && socialMgr.getFirendData().some(({ isGive }) => !isGive);
     if (!canGive && !socialMgr.CanAcceptOrSend()) return uiRoot.topUnder.showTipById(NOTHING);
-    this.scope.request(
+    this.scope.take(
       () => network.call_gift_friend('', ALL),
       GIFTS_EXCHANGED,
       () => canGive && uiRoot.topUnder.showTipById(SENT),

@@ -34,21 +34,17 @@ export function giftButton(app: GameApp, scope: PageScope, button: Button, { gui
     button.disabled = look === 3;
   };
   show(waits ? 1 : isGive ? 3 : 2);
-  let sent = false;
   scope.click(button, () => {
-    if (sent) return;
     if (!waits && socialMgr.isSendMax()) return uiRoot.topUnder.showTip(L.GetLang(ENOUGH_GIVEN));
-    // The list is drawn anew with the answer.
-    sent = true;
-    network.call_gift_friend(guid, waits ? TAKE : GIVE);
+    scope.take(() => network.call_gift_friend(guid, waits ? TAKE : GIVE));
   });
 }
 
 /** Asks somebody to become a friend. Who has no room for one reads so, and asks nobody. */
-export function askFriend({ socialMgr, network, uiRoot }: GameApp, guid: string): boolean {
+export function askFriend({ socialMgr, network, uiRoot }: GameApp, scope: PageScope, guid: string): boolean {
   const isFull = socialMgr.isMaxCountFriend();
   if (isFull) uiRoot.topUnder.showTipById(FULL);
-  else if (guid) network.call_apply_friend(guid, '');
+  else if (guid) scope.take(() => network.call_apply_friend(guid, ''));
   return !isFull;
 }
 
