@@ -1,18 +1,18 @@
-import fs, { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import fs, { mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { syncBuiltinESMExports } from 'node:module';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeEach, expect, it } from 'vitest';
 import { FileStorage } from './FileStorage';
 
-/** A disk that has room for so many bytes. */
-const disk = { room: Infinity };
+/** The disk has room for so many bytes of saved games. */
+let size = Infinity;
+const used = () => readdirSync(join(folder, 'saves')).reduce((sum, file) => sum + statSync(join(folder, 'saves', file)).size, 0);
 const { writeSync } = fs;
 fs.writeSync = ((file: number, bytes: Uint8Array, from: number) => {
-  if (!disk.room) throw Object.assign(new Error(), { code: 'ENOSPC' });
-  const written = writeSync(file, bytes, from, Math.min(bytes.length - from, disk.room));
-  disk.room -= written;
-  return written;
+  const room = size - used();
+  if (room <= 0) throw Object.assign(new Error(), { code: 'ENOSPC' });
+  return writeSync(file, bytes, from, Math.min(bytes.length - from, room));
 }) as typeof writeSync;
 syncBuiltinESMExports();
 afterAll(() => {
@@ -93,6 +93,17 @@ it('goes on from the file before when the present one is empty or gone, and says
   expect(said).toEqual(Array(2).fill(expect.stringContaining('empty or gone')));
 });
 
+it('keeps what it can not read when nothing else is left, and says so', () => {
+  const storage = open();
+  write(storage, 'a');
+  renew(storage, 'A');
+  writeFileSync(path, '');
+  writeFileSync(`${path}.before`, 'damaged');
+  expect([kept(), kept()]).toEqual(['', '']);
+  expect(said).toEqual([expect.stringContaining('A new game begins')]);
+  expect(readFileSync(said[0].split(' ').at(-1)!.slice(0, -1), 'utf8')).toBe('damaged');
+});
+
 it('reads files without marks between their records', () => {
   const old = (letter: string) => {
     const bytes = record(letter);
@@ -110,12 +121,17 @@ it('reads files without marks between their records', () => {
 it('loses only the record for which the disk had no room', () => {
   const storage = open();
   write(storage, 'a');
-  disk.room = 10;
+  size = used() + 10;
   expect(() => write(storage, 'b')).toThrow('the disk is full');
-  disk.room = 10;
   expect(() => renew(storage, 'b')).toThrow();
-  disk.room = Infinity;
+  expect(readdirSync(join(folder, 'saves'))).toEqual(['world']);
+  size = used() + 20;
+  const list = storage.renew();
+  list.add(record('a'));
+  // What is written anew goes when it takes the last room.
   write(storage, 'c');
+  expect(() => list.finish()).toThrow();
+  size = Infinity;
   expect(kept()).toBe('ac');
 });
 

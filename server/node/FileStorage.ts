@@ -1,4 +1,4 @@
-import { closeSync, copyFileSync, existsSync, fsyncSync, mkdirSync, openSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { closeSync, copyFileSync, existsSync, fsyncSync, mkdirSync, openSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import type { NewList, Storage } from '../Storage';
 import { onDisk, SaveError } from './disk';
@@ -17,6 +17,9 @@ function settleFolder(path: string): void {
     // See above.
   }
 }
+
+/** Where a damaged file stays, for whoever may still read something in it. */
+const placeForDamaged = (path: string) => `${path}.damaged-${new Date().toISOString().replace(/\D/g, '')}`;
 
 /**
  * Records one after another in a file. What was written when the process died, whatever killed it, is there the next time. Beside it stays
@@ -57,7 +60,14 @@ export class FileStorage implements Storage {
   append(record: Uint8Array): void {
     onDisk(this.path, () => {
       if (!this.present.isThere) throw new Error('somebody has replaced or deleted the file; end the game and start it again');
-      this.present.write(record);
+      try {
+        this.present.write(record);
+      } catch (error) {
+        if (!this.next) throw error;
+        // What is still being written anew may have taken the last room.
+        this.drop();
+        this.present.write(record);
+      }
     });
     try {
       this.next?.write(record);
@@ -76,7 +86,12 @@ export class FileStorage implements Storage {
     const next = this.begin();
     const goOn = (step: () => void) => {
       if (this.next !== next) throw new Error('The disk had no room to write everything anew.');
-      step();
+      try {
+        step();
+      } catch (error) {
+        this.drop();
+        throw error;
+      }
     };
     return {
       add: (record) =>
@@ -90,44 +105,51 @@ export class FileStorage implements Storage {
           next.secure();
           rmSync(this.before, { force: true });
           // The present file may still be on its way to the disk: so it moves aside, since not every system replaces one that is open.
-          this.present.moveTo(this.before);
+          const { present } = this;
+          present.moveTo(this.before);
           try {
             next.moveTo(this.path);
           } catch (error) {
-            this.present.moveTo(this.path);
+            present.moveTo(this.path);
             throw error;
           }
-          this.present.close();
           this.follow(next);
+          present.close();
         }),
     };
   }
 
-  /** What the file before the present one knew. */
-  private get earlier(): Buffer[] {
-    return existsSync(this.before) ? readRecords(readFileSync(this.before)).records : [];
+  /** What the file before the present one knew, and a word if that is damaged, too. It will be replaced, so then it is kept aside. */
+  private earlier(): { records: Buffer[]; damage: string } {
+    const { records, gaps } = existsSync(this.before) ? readRecords(readFileSync(this.before)) : { records: [], gaps: 0 };
+    if (!gaps) return { records, damage: '' };
+    const copy = placeForDamaged(this.before);
+    if (records.length) copyFileSync(this.before, copy);
+    else renameSync(this.before, copy);
+    return { records, damage: ` That one was damaged, too, and stays as ${copy}.` };
   }
 
   /** Puts what is left of a damaged file in its place, on top of what the file before it knew. */
   private mend(records: Buffer[], gaps: number): Buffer[] {
-    const copy = `${this.path}.damaged-${new Date().toISOString().replace(/\D/g, '')}`;
+    const copy = placeForDamaged(this.path);
     copyFileSync(this.path, copy);
-    const { earlier } = this;
-    const all = this.fill([...earlier, ...records]);
-    const lost = earlier.length ? 'comes from the older file before it' : 'is lost';
+    const earlier = this.earlier();
+    const all = this.fill([...earlier.records, ...records]);
+    const lost = earlier.records.length ? 'comes from the older file before it' : 'is lost';
+    const places = `${gaps} place${gaps > 1 ? 's' : ''}`;
     this.say(
-      `${this.path} was damaged in ${gaps} place${gaps > 1 ? 's' : ''}. What stood there ${lost}; everything else is in order. The damaged file stays as ${copy}.`,
+      `${this.path} was damaged in ${places}. What stood there ${lost}; everything else is in order.${earlier.damage} The damaged file stays as ${copy}.`,
     );
     return all;
   }
 
   /** Goes on with the file before the present one, when that is empty: a game never forgets everybody. */
   private restore(): Buffer[] {
-    const { earlier } = this;
-    if (!earlier.length) return [];
-    this.fill(earlier);
-    this.say(`${this.path} was empty or gone. The game goes on as the older file before it knows it.`);
-    return earlier;
+    const { records, damage } = this.earlier();
+    if (records.length) this.fill(records);
+    const next = records.length ? 'The game goes on as the older file before it knows it.' : 'A new game begins: the older file before it says nothing.';
+    if (records.length || damage) this.say(`${this.path} was empty or gone. ${next}${damage}`);
+    return records;
   }
 
   /** Writes the present file anew. Nothing is on its way to the disk yet, so it can be replaced. */
@@ -154,7 +176,8 @@ export class FileStorage implements Storage {
   }
 
   private drop(): void {
-    this.next?.close();
+    const { next } = this;
     this.next = undefined;
+    next?.drop();
   }
 }

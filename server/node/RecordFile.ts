@@ -1,4 +1,4 @@
-import { closeSync, fdatasync, fstatSync, fsyncSync, ftruncateSync, openSync, renameSync, statSync, writeSync } from 'node:fs';
+import { closeSync, fdatasync, fstatSync, fsyncSync, ftruncateSync, openSync, renameSync, rmSync, statSync, writeSync } from 'node:fs';
 import { promisify } from 'node:util';
 
 /** Ahead of each record stand a mark, its size and a sum over its bytes. Older files have no marks. No size is as large as this number. */
@@ -100,6 +100,14 @@ export class RecordFile {
   moveTo(path: string): void {
     renameSync(this.path, path);
     this.path = path;
+  }
+
+  /** Ends, and leaves nothing on the disk. */
+  drop(): void {
+    // It may stay open until the disk has answered, and would keep its room as long.
+    ftruncateSync(this.file, 0);
+    this.close();
+    rmSync(this.path, { force: true });
   }
 
   close(): void {

@@ -6,11 +6,13 @@ const reasons: { [code: string]: string | undefined } = {
   EPERM: 'this user may not write there',
 };
 
+/** What a disk or a folder has against being written, if that is why something went wrong. */
+export const diskReason = (error: unknown): string | undefined => reasons[(error as NodeJS.ErrnoException).code ?? ''];
+
 /** Why games can't be saved, in words for who plays them. */
 export class SaveError extends Error {
   constructor(path: string, cause: unknown) {
-    const { code = '', message } = cause as NodeJS.ErrnoException;
-    super(`The games can't be saved in ${path}: ${reasons[code] ?? message}.`, { cause });
+    super(`The games can't be saved in ${path}: ${diskReason(cause) ?? (cause as Error).message}.`, { cause });
   }
 }
 
