@@ -1,13 +1,13 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { layOut, writeBreaks, type Piece } from './lines';
 import type { Look } from './look';
 
 const look = { size: 10 } as Look;
 /** Latin letters are half as wide as Chinese ones. */
 const widthOf = (text: string) => [...text].reduce((sum, letter) => sum + (letter === '\u200d' ? 0 : letter < '\u2000' ? 5 : 10), 0);
-const lines = (pieces: Piece[], width?: number) => {
+const lines = (pieces: Piece[], width?: number, even?: boolean) => {
   const rows = new Map<number, string>();
-  for (const { y, text, picture } of layOut(pieces, { width, widthOf }).placed) rows.set(y, (rows.get(y) ?? '') + (picture ? '#' : text));
+  for (const { y, text, picture } of layOut(pieces, { width, even, widthOf }).placed) rows.set(y, (rows.get(y) ?? '') + (picture ? '#' : text));
   return [...rows.values()];
 };
 
@@ -25,17 +25,31 @@ test.each([
   expect(lines([{ text, look }], width).filter(Boolean)).toEqual(expected.filter(Boolean));
 });
 
-test('even lines are about equally long, and no more than they were', () => {
-  const rows = (text: string, even: boolean) => layOut([{ text, look }], { width: 70, even, widthOf }).placed.map(({ text }) => text);
-  expect([rows('今天拍什么电影呀', false), rows('今天拍什么电影呀', true), rows('好呀', true)]).toEqual([
-    ['今天拍什么电影', '呀'],
-    ['今天拍什', '么电影呀'],
+test('even lines are about equally long, no more than they were, and end behind a sign, or at least behind a word', () => {
+  const rows = (text: string, even = true) => lines([{ text, look }], 70, even);
+  expect(rows('今天拍什么电影呀', false)).toEqual(['今天拍什么电影', '呀']);
+  expect(['今天拍什么电影呀', '就要开始了大家快来', '好，大家一起完成吧', '嗯，大家早一点来吧', '好呀'].map((text) => rows(text))).toEqual([
+    ['今天拍', '什么电影呀'],
+    ['就要开始了', '大家快来'],
+    ['好，大家', '一起完成吧'],
+    ['嗯，大家', '早一点来吧'],
     ['好呀'],
   ]);
 });
 
+test('where a browser knows no words, even lines end behind a sign or anywhere', async () => {
+  vi.stubGlobal('Intl', {});
+  vi.resetModules();
+  const { writeBreaks } = await import('./lines');
+  vi.unstubAllGlobals();
+  expect(['今天拍什么电影呀', '今天休息，明天拍戏'].map((text) => writeBreaks(text, look, { width: 70, widthOf }))).toEqual([
+    '今天拍什\n么电影呀',
+    '今天休息，\n明天拍戏',
+  ]);
+});
+
 test('a text that is written letter by letter knows its even lines before', () => {
-  expect(writeBreaks('今天拍什么电影呀\n\n好呀', look, { width: 70, widthOf })).toBe('今天拍什\n么电影呀\n\n好呀');
+  expect(writeBreaks('今天拍什么电影呀\n\n好呀', look, { width: 70, widthOf })).toBe('今天拍\n什么电影呀\n\n好呀');
 });
 
 test('a word of several looks stays whole', () => {

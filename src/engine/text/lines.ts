@@ -27,7 +27,7 @@ export interface Block {
 export interface LineOptions {
   /** Lines are broken at this width; only where the text says so when absent. */
   width?: number;
-  /** The lines are to be about equally long. */
+  /** The lines are to be about equally long, and to end where a sentence or at least a word does. */
   even?: boolean;
   align?: 'left' | 'center' | 'right';
   /** Pixels between two lines. */
@@ -53,7 +53,7 @@ const unit = new RegExp(`[${opening}]*(?:[^\\s${wide}]+[万亿]?|[${wide}]${join
 
 /** Breaks a text into lines and places them below one another. */
 export function layOut(pieces: Piece[], options: LineOptions): Block {
-  const lines = paragraphs(pieces).flatMap((paragraph) => (options.even ? evenLines : breakLines)(paragraph, options));
+  const lines = paragraphs(pieces).flatMap((paragraph) => breakLines(paragraph, options));
   const block: Block = { width: Math.max(0, ...lines.map((line) => line.width)), height: 0, placed: [] };
   const { align = 'left', leading = 0 } = options;
   lines.forEach(({ pieces, width }, index) => {
@@ -78,24 +78,9 @@ export function layOut(pieces: Piece[], options: LineOptions): Block {
 /** The same text with its breaks written out, and with lines about equally long: one that grows letter by letter keeps them. */
 export const writeBreaks = (text: string, look: Look, options: LineOptions): string =>
   paragraphs([{ text, look }])
-    .flatMap((paragraph) => evenLines(paragraph, options))
+    .flatMap((paragraph) => breakLines(paragraph, { ...options, even: true }))
     .map(({ pieces }) => pieces.map((piece) => piece.text).join(''))
     .join('\n');
-
-/** Takes width away as long as the text keeps its lines. */
-function evenLines(paragraph: Piece[], options: LineOptions): Line[] {
-  let lines = breakLines(paragraph, options);
-  if (lines.length < 2) return lines;
-  let least = lines.reduce((sum, { width }) => sum + width, 0) / lines.length;
-  let most = Math.max(...lines.map(({ width }) => width));
-  while (most - least > 4) {
-    const width = (least + most) / 2;
-    const tried = breakLines(paragraph, { ...options, width });
-    if (tried.length > lines.length) least = width;
-    else [lines, most] = [tried, width];
-  }
-  return lines;
-}
 
 interface Line {
   pieces: (Piece & { width: number })[];
@@ -119,7 +104,16 @@ function paragraphs(pieces: Piece[]): Piece[][] {
   return found;
 }
 
-function breakLines(paragraph: Piece[], { width: room = Infinity, widthOf }: LineOptions): Line[] {
+/** What stays together on a line: a Chinese letter or a whole Latin word, with the signs and spaces around it. */
+interface Unit {
+  from: number;
+  to: number;
+  width: number;
+  /** The spaces behind it, which the end of a line leaves out. */
+  space: number;
+}
+
+function breakLines(paragraph: Piece[], { width: room = Infinity, even, widthOf }: LineOptions): Line[] {
   const widthBetween = (from: number, to: number) => {
     let width = 0;
     let start = 0;
@@ -133,34 +127,73 @@ function breakLines(paragraph: Piece[], { width: room = Infinity, widthOf }: Lin
   };
   const text = paragraph.map((piece) => (piece.picture ? PICTURE : piece.text)).join('');
   if (room === Infinity || widthBetween(0, text.length) <= room) return [lineOf(paragraph, widthOf)];
-  const lines: Line[] = [];
-  let start = 0;
+  const units = Array.from(text.matchAll(unit), ({ 0: word, index: from }): Unit => {
+    const to = from + word.length;
+    const end = from + word.trimEnd().length;
+    return { from, to, width: widthBetween(from, end), space: end < to ? widthBetween(end, to) : 0 };
+  });
+  const full = fullLines(text, units, room, widthBetween);
+  const starts = (even && full.length > 1 && evenLines(text, units, room, full.length)) || full;
+  return starts.map((from, index) => lineOf(cut(paragraph, from, from + text.slice(from, starts[index + 1]).trimEnd().length), widthOf));
+}
+
+/** Where lines begin that hold as much as they can. */
+function fullLines(text: string, units: Unit[], room: number, widthBetween: (from: number, to: number) => number): number[] {
+  const starts = [0];
   let filled = 0;
-  const endLine = (at: number) => {
-    lines.push(lineOf(cut(paragraph, start, start + text.slice(start, at).trimEnd().length), widthOf));
-    start = at;
+  const begin = (at: number) => {
+    starts.push(at);
     filled = 0;
   };
-  for (const match of text.matchAll(unit)) {
-    const from = match.index;
-    const to = from + match[0].length;
-    const end = from + match[0].trimEnd().length;
-    const width = widthBetween(from, end);
-    if (filled + width > room && from > start) endLine(from);
-    if (width <= room) filled += width + (end < to ? widthBetween(end, to) : 0);
+  for (const { from, to, width, space } of units) {
+    if (filled + width > room && from > starts.at(-1)!) begin(from);
+    if (width <= room) filled += width + space;
     else {
       // A word longer than a line is broken wherever the line ends.
       let at = from;
-      for (const letter of match[0]) {
+      for (const letter of text.slice(from, to)) {
         const next = widthBetween(at, at + letter.length);
-        if (filled + next > room && at > start && letter.trim()) endLine(at);
+        if (filled + next > room && at > starts.at(-1)! && letter.trim()) begin(at);
         filled += next;
         at += letter.length;
       }
     }
   }
-  if (start < text.length) endLine(text.length);
-  return lines;
+  return starts;
+}
+
+/** What it costs to end a line elsewhere than behind a sign: between two words, and within one. As much as when a line lacks this share of its room, squared. */
+const BETWEEN = 0.1;
+const WITHIN = 1;
+const sign = /[,.;:!?)，。、；：！？…—～~）》」』”]\s*$/;
+/** They belong to the word before them. */
+const particles = /^[的了着过地得吗呢吧啊呀哦嘛们]$/;
+const words = typeof Intl === 'object' && 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
+
+/** Where so many lines begin that are about equally long and end at a good place; nothing when a word is longer than a line. */
+function evenLines(text: string, units: Unit[], room: number, count: number): number[] | undefined {
+  if (units.some(({ width }) => width > room)) return undefined;
+  const begins = words && new Set(Array.from(words.segment(text), ({ segment, index }) => (particles.test(segment) ? -1 : index)));
+  const costs = units.map(({ from }) => (sign.test(text.slice(0, from)) ? 0 : !begins || begins.has(from) ? BETWEEN : WITHIN));
+  const mean = units.reduce((sum, { width, space }) => sum + width + space, 0) / count;
+  /** The cheapest way to set the units up to each one in as many lines as there have been rounds, and where the last of these begins. */
+  let ways: ({ cost: number; starts: number[] } | undefined)[] = [{ cost: 0, starts: [] }];
+  for (let line = 0; line < count; line++) {
+    const next: typeof ways = [];
+    ways.forEach((way, first) => {
+      if (!way) return;
+      let filled = 0;
+      for (let last = first; last < units.length; last++) {
+        const { width, space } = units[last];
+        if (filled + width > room) break;
+        const cost = way.cost + (first ? costs[first] : 0) + ((filled + width - mean) / room) ** 2;
+        filled += width + space;
+        if (cost < (next[last + 1]?.cost ?? Infinity)) next[last + 1] = { cost, starts: [...way.starts, units[first].from] };
+      }
+    });
+    ways = next;
+  }
+  return ways[units.length]?.starts;
 }
 
 function lineOf(pieces: Piece[], widthOf: LineOptions['widthOf']): Line {
