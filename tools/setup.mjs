@@ -7,7 +7,6 @@ import { fileURLToPath } from 'node:url';
 import { contentState, stateOf } from './contentInputs.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
-const windows = process.platform === 'win32';
 
 /** Ends the command with one line that says what to do. */
 export function stop(message) {
@@ -16,17 +15,17 @@ export function stop(message) {
 }
 
 /** Runs a program in the project's folder and shows what it prints; ends this command when it fails. */
-function run(program, args, { env = {}, shell = false } = {}) {
-  const { status, error } = spawnSync(program, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env }, shell });
+function run(program, args, env) {
+  const { status, error } = spawnSync(program, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } });
   if (error) stop(`${program} could not be started: ${error.message}`);
   if (status !== 0) process.exit(status ?? 1);
 }
 
 /** Runs a script of the project that is written in TypeScript. */
-export const runScript = (file, args = [], env = {}) => run(process.execPath, ['--import', 'tsx', file, ...args], { env });
+export const runScript = (file, args = [], env = {}) => run(process.execPath, ['--import', 'tsx', file, ...args], env);
 
 /** Runs a program that came with a package. */
-export const runPackage = (file, args = [], env = {}) => run(process.execPath, [join('node_modules', file), ...args], { env });
+export const runPackage = (file, args = [], env = {}) => run(process.execPath, [join('node_modules', file), ...args], env);
 
 /** Types, lint and format. */
 export function check() {
@@ -56,34 +55,66 @@ export function readSettings(...names) {
     const [name, ...parts] = word.split('=');
     const [variable, alone] = names.includes(name) ? settings[name] : [];
     const value = parts.length ? parts.join('=') : alone;
-    if (!value) stop(`"${word}" says nothing here. There are: ${names.map((each) => (settings[each][1] ? each : `${each}=…`)).join(', ')}`);
+    if (!variable || !value) stop(`"${word}" says nothing here. There are: ${names.map((each) => (settings[each][1] ? each : `${each}=…`)).join(', ')}`);
     process.env[variable] = value;
   }
 }
 
+/** The C library for which a Linux takes programs. */
+function libraryHere() {
+  // It would ask for the names of all machines that this one talks to.
+  process.report.excludeNetwork = true;
+  return process.report.getReport().header.glibcVersionRuntime ? 'glibc' : 'musl';
+}
+
+/** Whether an optional package holds programs for this machine. Most are for other systems, or needed by those. */
+function isForHere({ os, cpu, libc }) {
+  const names = (list, own) => !list || list.includes(own);
+  return Boolean(os ?? cpu) && names(os, process.platform) && names(cpu, process.arch) && (!libc || names(libc, libraryHere()));
+}
+
+/** Whether all packages of the lock file are there. */
+function packagesThere() {
+  const read = (file) => JSON.parse(readFileSync(join(root, file), 'utf8')).packages;
+  let there;
+  try {
+    there = read('node_modules/.package-lock.json');
+  } catch {
+    return false;
+  }
+  // An installation that was broken off may have left the list without the packages.
+  const isThere = (path, version) => there[path]?.version === version && existsSync(join(root, path, 'package.json'));
+  return Object.entries(read('package-lock.json')).every(([path, entry]) => !path || isThere(path, entry.version) || (entry.optional && !isForHere(entry)));
+}
+
 /** Installs the packages unless those of the lock file are there. */
 export function installPackages() {
-  const read = (file) => (existsSync(join(root, file)) ? JSON.parse(readFileSync(join(root, file), 'utf8')).packages : {});
-  const there = read('node_modules/.package-lock.json');
-  // Optional packages are those of other systems. An installation that was broken off may have left the list without the packages.
-  const isThere = (path, version) => there[path]?.version === version && existsSync(join(root, path, 'package.json'));
-  if (Object.entries(read('package-lock.json')).every(([path, { version, optional }]) => !path || optional || isThere(path, version))) return;
+  if (packagesThere()) return;
   console.log('Installing packages …');
   // Ctrl+C ends npm, which tidies up, and only then this command: the next one would get in its way.
   process.on('SIGINT', () => {});
-  // On Windows npm is no program but a script. Where NODE_ENV says production, as in many containers, it would leave out what builds the game.
-  run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'], { shell: windows });
+  // On Windows npm is no program but a script. It leaves out what builds the game where NODE_ENV says production, as in many containers, or its settings say so.
+  const { status, signal } = spawnSync('npm ci --include=dev --include=optional --no-audit --no-fund --loglevel=error', {
+    cwd: root,
+    stdio: 'inherit',
+    shell: true,
+  });
   process.removeAllListeners('SIGINT');
+  if (signal || status === 130) process.exit(1);
+  // Some versions of npm report success whatever has happened.
+  if (status !== 0 || !packagesThere())
+    stop('Some packages are missing, and nothing runs without them. Is there a network, and room on the disk? What npm says about it stands above.');
 }
 
 /** Does a piece of work only when its inputs changed since it was last done, or when its result is gone. */
 function whenChanged(name, state, result, work) {
   const mark = join(root, 'build', `.${name}`);
+  // What is saved while the work is done may have come too late for it.
   const now = state();
   if (existsSync(join(root, result)) && existsSync(mark) && readFileSync(mark, 'utf8') === now) return;
   work();
   mkdirSync(join(root, 'build'), { recursive: true });
-  writeFileSync(mark, state());
+  writeFileSync(mark, now);
 }
 
 /** Builds the files that the game reads, and the typed views of its scenes. Pictures are drawn on every core. */
