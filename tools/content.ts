@@ -2,7 +2,9 @@
 import { spawn } from 'node:child_process';
 import { watch } from 'node:fs';
 import { join } from 'node:path';
+import { diskReason } from '../server/node/disk';
 import { ContentError, Output, root } from './content/Output';
+import { PICTURE_NAMES } from './content/pictureNames';
 import { firstPictures } from './content/readScenes';
 import { contentState, importsOf, stateOf } from './contentInputs.mjs';
 
@@ -15,6 +17,8 @@ interface Step {
   from?: string[];
   /** The same for what it takes from elsewhere. */
   also?(output: Output): Promise<string[]>;
+  /** A file in the cache that later steps read. */
+  leaves?: string;
   /** Loads what does it, with all the content that it reads. */
   load(): Promise<(output: Output) => void | Promise<void>>;
 }
@@ -26,6 +30,7 @@ const steps: Step[] = [
     name: 'pictures',
     from: ['content/pictures', 'content/tables', 'content/figures'],
     also: async (output) => [...(await firstPictures(output)), ...(await import('../content/pictures/usedEmoji')).usedEmoji],
+    leaves: PICTURE_NAMES,
     load: async () => (await import('./content/pictures')).buildPictures,
   },
   { name: 'icon', from: ['content/icon.ts'], load: async () => (await import('./content/icon')).buildIcon },
@@ -41,11 +46,11 @@ const steps: Step[] = [
   { name: 'files', load: async () => (await import('./content/files')).buildFiles },
 ];
 
-async function run({ name, from, also, load }: Step, output: Output): Promise<void> {
+async function run({ name, from, also, leaves, load }: Step, output: Output): Promise<void> {
   const work = async () => (await load())(output);
   if (!from) return work();
   const state = stateOf(['package-lock.json', ...importsOf([...from, `tools/content/${name}.ts`])]);
-  await output.once(name, `${state} ${(await also?.(output))?.join() ?? ''}`, work);
+  await output.once(name, `${state} ${(await also?.(output))?.join() ?? ''}`, work, leaves);
 }
 
 async function build(): Promise<boolean> {
@@ -60,9 +65,11 @@ async function build(): Promise<boolean> {
     output.finish();
     return true;
   } catch (error) {
-    console.error(error instanceof ContentError ? error.message : error);
+    const reason = diskReason(error);
+    if (reason) console.error(`What the game loads can't be written in ${join(root, 'build')}: ${reason}.`);
+    else console.error(error instanceof ContentError ? error.message : error);
     // What runs here has lost its types.
-    if (!(error instanceof ContentError)) console.error('\nThe compiler may know better what is wrong in content/: npx tsc --noEmit');
+    if (!reason && !(error instanceof ContentError)) console.error('\nThe compiler may know better what is wrong in content/: npx tsc --noEmit');
     return false;
   }
 }
@@ -94,4 +101,4 @@ if (process.argv.includes('--watch')) {
     wait = setTimeout(() => void look().catch(soon), PAUSE);
   };
   for (const folder of ['content', 'src', 'server']) watch(join(root, folder), { recursive: true }, soon);
-} else if (!(await build())) process.exitCode = 1;
+} else if (!(await build())) process.exit(1);

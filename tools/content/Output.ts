@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, rmSync, writeFileSync, readdirSync, existsSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, statSync, writeFileSync, readdirSync, existsSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -29,11 +29,12 @@ export class Output {
     this.written.add(address);
   }
 
-  /** Does a piece of work, unless the last build did it from the same: then what it wrote still stands. */
-  async once(name: string, state: string, work: () => void | Promise<void>): Promise<void> {
+  /** Does a piece of work, unless the last build did it from the same: then what it wrote still stands. It may leave a file in the cache for others. */
+  async once(name: string, state: string, work: () => void | Promise<void>, leaves?: string): Promise<void> {
     const path = join(this.cache, 'steps', `${name}.json`);
-    const before = existsSync(path) ? (JSON.parse(readFileSync(path, 'utf8')) as { state: string; addresses: string[] }) : undefined;
-    if (before?.state === state && before.addresses.every((address) => existsSync(join(this.folder, address)))) {
+    const before = readStep(path);
+    const stands = () => before!.addresses.every((address) => isWritten(join(this.folder, address))) && (!leaves || isWritten(join(this.cache, leaves)));
+    if (before?.state === state && stands()) {
       before.addresses.forEach((address) => this.keep(address));
       return;
     }
@@ -63,10 +64,28 @@ export class ContentError extends Error {
   }
 }
 
+/** What a step has noted. A file that can't be read is none. */
+function readStep(path: string): { state: string; addresses: string[] } | undefined {
+  try {
+    return JSON.parse(readFileSync(path, 'utf8'));
+  } catch {
+    return undefined;
+  }
+}
+
+/** Whether a file has been written. A machine that goes out may leave empty ones. */
+export const isWritten = (path: string): boolean => Boolean(statSync(path, { throwIfNoEntry: false })?.size);
+
 /** Writes a file only when its content differs, so that nothing that watches it wakes for nothing. */
 export function writeChanged(path: string, data: string | Uint8Array): void {
   const bytes = Buffer.from(data);
   if (existsSync(path) && readFileSync(path).equals(bytes)) return;
   mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, bytes);
+  try {
+    writeFileSync(path, bytes);
+  } catch (error) {
+    // Whoever finds a file takes it for whole.
+    rmSync(path, { force: true });
+    throw error;
+  }
 }

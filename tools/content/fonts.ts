@@ -1,12 +1,12 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { readFileSync, rmSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import { always, chinese, latin, pieces } from '../../content/fonts/fonts';
 import type { FontPieces } from '../../src/engine/text/fonts';
 import { lettersIn } from '../contentInputs.mjs';
-import { writeChanged, type Output } from './Output';
+import { isWritten, writeChanged, type Output } from './Output';
 
 const find = createRequire(import.meta.url).resolve;
 
@@ -38,7 +38,7 @@ async function subset(output: Output, letters: string): Promise<Buffer> {
   const font = readFileSync(find(chinese));
   const folder = join(output.cache, 'fonts');
   const path = join(folder, `${createHash('sha1').update(font).update(letters).digest('hex')}.woff2`);
-  if (!existsSync(path)) {
+  if (!isWritten(path)) {
     const made = await subsetFont(font, letters, { targetFormat: 'woff2' });
     rmSync(folder, { recursive: true, force: true });
     writeChanged(path, made);

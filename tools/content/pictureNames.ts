@@ -3,13 +3,14 @@ import { dirname, join } from 'node:path';
 import type { Recipe } from '../../content/pictures/recipe';
 import { writeChanged, type Output } from './Output';
 
-const fileOf = ({ cache }: Output): string => join(cache, 'pictures.json');
+/** Where they stand in the cache. */
+export const PICTURE_NAMES = 'pictures.json';
 
 /** Notes which pictures there are, for builds that draw none. */
-export const keepPictureNames = (output: Output, names: Iterable<string>): void => writeChanged(fileOf(output), JSON.stringify([...names]));
+export const keepPictureNames = (output: Output, names: Iterable<string>): void => writeChanged(join(output.cache, PICTURE_NAMES), JSON.stringify([...names]));
 
 /** The names of all pictures. */
-export const pictureNames = (output: Output): Set<string> => new Set(JSON.parse(readFileSync(fileOf(output), 'utf8')) as string[]);
+export const pictureNames = (output: Output): Set<string> => new Set(JSON.parse(readFileSync(join(output.cache, PICTURE_NAMES), 'utf8')) as string[]);
 
 /** The address of the atlas that holds a picture; nothing for one that is a file of its own. */
 export function atlasOf(name: string, { atlas, alone }: Pick<Recipe, 'atlas' | 'alone'>): string | undefined {

@@ -1,10 +1,10 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Mp3Encoder } from '@breezystack/lamejs';
 import { sounds } from '../../content/sounds/sounds';
 import { RATE } from '../../content/sounds/synth';
-import { root, writeChanged, type Output } from './Output';
+import { isWritten, root, writeChanged, type Output } from './Output';
 
 /** Seconds up to which a sound comes as plain samples. MP3 begins with 50 ms of silence, which is too late for the answer to a touch. */
 const SHORT = 0.8;
@@ -16,7 +16,7 @@ export function buildSounds(output: Output): void {
   const folder = join(output.cache, `sounds-${source.digest('hex').slice(0, 12)}`);
   for (const [name, { volume, make }] of Object.entries(sounds)) {
     const cached = join(folder, `${name}.wav`);
-    if (!existsSync(cached)) writeChanged(cached, encode(make(), volume, name === 'backMusic' ? 48 : 32));
+    if (!isWritten(cached)) writeChanged(cached, encode(make(), volume, name === 'backMusic' ? 48 : 32));
     output.write(`common/sounds/${name}.wav`, readFileSync(cached));
   }
 }

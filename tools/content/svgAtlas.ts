@@ -5,7 +5,8 @@ import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import sharp, { type CreateRaw } from 'sharp';
 import type { Recipe } from '../../content/pictures/recipe';
 import { PICTURE_DENSITY, type AtlasFile } from '../../src/engine/assets/atlasFormat';
-import { root, type Output } from './Output';
+import { diskReason } from '../../server/node/disk';
+import { isWritten, root, type Output } from './Output';
 import { drawRecipe, type Drawing } from './svgDraw';
 import { DrawingQueue } from './svgQueue';
 
@@ -44,7 +45,8 @@ type Drawn = [entry: Entry, drawing: Drawing];
 async function writeCached(output: Output, address: string, entries: Entry[], make: (drawings: Drawn[]) => Promise<Files>): Promise<void> {
   const state = JSON.stringify([VERSION, PICTURE_DENSITY, versions, basename(address), entries.map(({ name, recipe }) => [name, recipe])]);
   const shelf = join(output.cache, 'pictures', createHash('sha1').update(state).digest('hex'));
-  if (!existsSync(shelf)) {
+  if (!existsSync(shelf) || !readdirSync(shelf).every((file) => isWritten(join(shelf, file)))) {
+    rmSync(shelf, { recursive: true, force: true });
     const drawings = await drawAll(output, entries);
     if (drawings.length < entries.length) return;
     // Another build may be at the same work: a shelf appears whole or not at all.
@@ -91,6 +93,7 @@ async function drawAll(output: Output, entries: Entry[]): Promise<Drawn[]> {
       try {
         return [entry, await turns.draw(entry.name, () => drawRecipe(entry.recipe, output.cache))];
       } catch (error) {
+        if (diskReason(error)) throw error;
         output.problem(entry.file, entry.name, (error as Error).message);
         return undefined;
       }

@@ -1,8 +1,8 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import subsetFont from 'subset-font';
-import { writeChanged } from './Output';
+import { isWritten, writeChanged } from './Output';
 
 const find = createRequire(import.meta.url).resolve;
 const letters = (from: number, to: number) => Array.from({ length: to - from }, (_, i) => String.fromCharCode(from + i)).join('');
@@ -21,7 +21,7 @@ export async function fontFiles(cache: string): Promise<string[]> {
   return Promise.all(
     fonts.map(async (font) => {
       const path = join(cache, font.file);
-      if (!existsSync(path)) writeChanged(path, await subsetFont(readFileSync(find(font.from)), font.letters, { targetFormat: 'truetype' }));
+      if (!isWritten(path)) writeChanged(path, await subsetFont(readFileSync(find(font.from)), font.letters, { targetFormat: 'truetype' }));
       return path;
     }),
   );

@@ -18,6 +18,8 @@ export class DrawingQueue {
 
   constructor(private readonly folder: string) {
     this.file = join(folder, `${process.pid}.txt`);
+    // Whoever ends in good order has not been ended by a drawing.
+    process.once('exit', () => rmSync(this.file, { force: true }));
   }
 
   async draw<T>(name: string, work: () => Promise<T>): Promise<T> {
