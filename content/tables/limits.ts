@@ -1,3 +1,4 @@
+import { starSkills } from '../../src/game/data/film/starSkills';
 import { TOP_LEVEL } from './curves';
 import type { Row, TableName } from './rows';
 
@@ -724,7 +725,14 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
     rows: [1, 998],
     whole: { 'have a row for every star level that can be trained': (rows, { tb_jiequ }) => tb_jiequ.every((block) => block.man_lv <= rows.length) },
   },
-  tb_star_skill: { filled: ['name', 'icon', 'tips'], needs: [29], between: { number: [1, 2] }, size: { skill_val_3: [3, 3], skill_val_4: [3, 3] } },
+  tb_star_skill: {
+    dense: true,
+    filled: ['name', 'icon', 'tips'],
+    needs: [29],
+    between: { number: [1, 2] },
+    size: { skill_val_3: [3, 3], skill_val_4: [3, 3] },
+    must: { 'do something, which src/game/data/film/starSkills.ts says': ({ id }) => id <= starSkills.length },
+  },
   tb_star_tips: { filled: ['tips'] },
   tb_star_title: {
     filled: ['title', 'quality'],

@@ -42,11 +42,14 @@ function attributes(star: Star): number[] {
   return [...talents, ...others].flatMap((type, place) => [type, Math.round(sum * shares[place])]);
 }
 
-/** The greatest ones, each with a bond of its own; the bonds' numbers follow. */
-const SUPER_STARS = [6, 8, 44, 45, 49, 51, 53, 55, 58, 61, 63, 64, 65, 66, 67];
-const superBonds = [29, 30, 31, 32, 33, 34, 39, 40, 41, 43, 44, 45, 46, 47, 48];
+/** The greatest stars, by the numbers of their bonds: each lifts two others along. */
+const superBonds: Record<number, [name: string, star: number]> = {
+  29: ['不倦之光', 6], 30: ['一代宗师', 8], 31: ['白昼升起', 44], 32: ['十三幸运', 45], 33: ['一叶知秋', 49], 34: ['王座', 51], 39: ['莲步生花', 53], 40: ['律动', 55],
+  41: ['钻石恒久', 58], 43: ['长风万里', 61], 44: ['林深时见', 63], 45: ['零下燃烧', 64], 46: ['暮色动人', 65], 47: ['狂想时刻', 66], 48: ['闻风而笑', 67],
+};
+const SUPER_STARS = Object.values(superBonds).map(([, star]) => star);
 
-/** Who belongs together, by the number of the bond. */
+/** Who belongs together, by the number of the bond. A new one has the next number that neither list has. */
 const bonds: Record<number, [name: string, stars: number[]]> = {
   1: ['甲级兄弟', [16, 43]], 2: ['厨房风云', [7, 21, 31]], 3: ['甜过初恋', [4, 42, 48]], 4: ['小小的也很美', [2, 11, 23]], 5: ['刀不语', [22, 37]],
   6: ['老少剑客', [6, 61]], 7: ['女侠请留步', [30, 49]], 8: ['一个也别想跑', [17, 38, 52]], 9: ['飞向宇宙', [36, 40, 71]], 10: ['医者仁心', [9, 50, 70]],
@@ -56,19 +59,23 @@ const bonds: Record<number, [name: string, stars: number[]]> = {
   26: ['好看是一种才华', [44, 68]], 27: ['奶奶最美', [26, 58]], 28: ['小树的愿望', [23, 25]], 35: ['灯下听风', [19, 27]], 36: ['双探', [17, 67]],
   37: ['鹿鸣如律', [55, 63]], 38: ['暮色钻石', [58, 65]], 42: ['面具之下', [41, 45]],
 };
-/** A super star lifts two others along. */
-const superBondNames = ['不倦之光', '一代宗师', '白昼升起', '十三幸运', '一叶知秋', '王座', '莲步生花', '律动', '钻石恒久', '长风万里', '林深时见', '零下燃烧', '暮色动人', '狂想时刻', '闻风而笑'];
-const companions = (star: number) => STARS.filter((other) => other.id > 1 && other.id !== 41 && other.id !== star && !SUPER_STARS.includes(other.id) && other.country === STARS[star - 1].country);
+/** Saved games know these stars and these bonds: whatever comes later leaves them as they are. */
+const FIRST_STARS = 72;
+const FIRST_BONDS = 48;
+const companions = (star: number) =>
+  STARS.slice(0, FIRST_STARS).filter((other) => other.id > 1 && other.id !== 41 && other.id !== star && !SUPER_STARS.includes(other.id) && other.country === STARS[star - 1].country);
 
 const together = [
   ...Object.entries(bonds).map(([id, [name, lottery]]) => ({ id: Number(id), name, lottery, percent: 4 + 3 * lottery.length })),
-  ...SUPER_STARS.map((star, index) => {
+  ...Object.entries(superBonds).map(([id, [name, star]]) => {
     const friends = companions(star);
     const first = (star * 3) % friends.length;
     const second = (star * 5 + 2) % friends.length;
-    return { id: superBonds[index], name: superBondNames[index], lottery: [star, friends[first].id, friends[second === first ? (first + 1) % friends.length : second].id], percent: 15 };
+    return { id: Number(id), name, lottery: [star, friends[first].id, friends[second === first ? (first + 1) % friends.length : second].id], percent: 15 };
   }),
 ].sort((a, b) => a.id - b.id);
+/** The first bonds all at once, and then one after the other. */
+const rounds = [together.filter(({ id }) => id <= FIRST_BONDS), ...together.filter(({ id }) => id > FIRST_BONDS).map((bond) => [bond])];
 
 /** What each bond raises: something that all of its members have. Of two that raise the same for a star only one would count, so those with the least choice come first. */
 const raised = new Map<number, number>();
@@ -77,9 +84,11 @@ function choices({ lottery }: (typeof together)[number]): number[] {
   const [first, ...others] = lottery.map((star) => pairsOf(attributes(STARS[star - 1])).map(([type]) => type));
   return first.filter((type) => !taken.includes(type) && others.every((types) => types.includes(type)));
 }
-while (raised.size < together.length) {
-  const [next] = together.filter(({ id }) => !raised.has(id)).sort((a, b) => choices(a).length - choices(b).length);
-  raised.set(next.id, choices(next)[0]);
+for (const round of rounds) {
+  for (let left = round; left.length; left = left.filter(({ id }) => !raised.has(id))) {
+    const [next] = [...left].sort((a, b) => choices(a).length - choices(b).length);
+    raised.set(next.id, choices(next)[0]);
+  }
 }
 
 const groups = together.map(({ id, name, lottery, percent }) => {
@@ -172,16 +181,22 @@ const cast = STARS.map((star) => {
 export const tb_star: Rows<'tb_star'> = cast;
 
 /** Sets of stars: signing those who belong together, then growing fond of them step by step. */
-const sets = Object.values(bonds).filter(([, stars]) => !stars.includes(41));
+const sets = together.filter(({ id, lottery }) => id in bonds && !lottery.includes(41));
 const fondness = [[1, '初识'], [2, '相知'], [3, '莫逆']] as const;
 
-export const tb_collect: Rows<'tb_collect'> = [
-  ...SUPER_STARS.map((star) => ({ type: 1, star_type: 0, star_friendly: [star, 0], add_attr: [number(STARS[star - 1].talents[0]), 12], name: '{0}加盟' })),
-  ...sets.map(([name, stars]) => ({ type: 2, star_type: 0, star_friendly: stars.flatMap((star) => [star, 0]), add_attr: [number(STARS[stars[0] - 1].talents[0]), 3 * stars.reduce((sum, star) => sum + STARS[star - 1].grade - 2, 0)], name })),
-  ...sets.flatMap(([name, stars], chain) =>
-    fondness.map(([level, word]) => ({ type: 3, star_type: chain + 1, star_friendly: stars.flatMap((star) => [star, level]), add_attr: [number(STARS[stars[1] - 1].talents[1]), 4 * level * stars.length], name: `${name}·${word}` })),
-  ),
-].map((set, index) => ({ id: index + 1, ...set }));
+/** What one can collect with the bonds of a round. */
+function setsOf(round: typeof together) {
+  const great = round.filter(({ id }) => id in superBonds);
+  const shared = sets.filter((set) => round.includes(set));
+  return [
+    ...great.map(({ lottery: [star] }) => ({ type: 1, star_type: 0, star_friendly: [star, 0], add_attr: [number(STARS[star - 1].talents[0]), 12], name: '{0}加盟' })),
+    ...shared.map(({ name, lottery }) => ({ type: 2, star_type: 0, star_friendly: lottery.flatMap((star) => [star, 0]), add_attr: [number(STARS[lottery[0] - 1].talents[0]), 3 * lottery.reduce((sum, star) => sum + STARS[star - 1].grade - 2, 0)], name })),
+    ...shared.flatMap((set) =>
+      fondness.map(([level, word]) => ({ type: 3, star_type: sets.indexOf(set) + 1, star_friendly: set.lottery.flatMap((star) => [star, level]), add_attr: [number(STARS[set.lottery[1] - 1].talents[1]), 4 * level * set.lottery.length], name: `${set.name}·${word}` })),
+    ),
+  ];
+}
+export const tb_collect: Rows<'tb_collect'> = rounds.flatMap(setsOf).map((set, index) => ({ id: index + 1, ...set }));
 
 /** The pools of the scouting page: cards of four stars each, the second one the best. */
 export const tb_hot_star: Rows<'tb_hot_star'> = [[54, 6, 25, 12], [32, 44, 27, 48], [30, 45, 17, 35], [5, 49, 19, 59], [40, 53, 28, 56], [10, 55, 33, 9], [52, 63, 37, 68], [20, 67, 50, 42]].map((stars, index) => ({ id: index + 1, round: stars.map(starCard) }));

@@ -8,7 +8,7 @@ interface Point {
 /** Anything between the two numbers, the upper one left out. */
 const range = (min: number, max: number) => Array.from({ length: Math.max(0, max - min) }, (_, index) => min + index);
 
-/** Numbers for things that are shown: random ones, angles, distances, colours. What matters in play is drawn by the server. */
+/** Random numbers, angles, distances, colours. */
 export class MathU {
   /** Into how many directions a circle is divided unless the caller says otherwise. */
   static readonly kTowardCount = 8;

@@ -3,13 +3,14 @@ import { activeBonds, EXTRA, matchCount, matchingLabels, partGains, roleOf, role
 import type { FilmResultInfo } from '../../../src/game/data/film/filmRecords';
 import { expectationTier, genrePlace, marketShares, metShares, usualAttribute } from '../../../src/game/data/film/filmRules';
 import { addGains } from '../../../src/game/data/film/filmShooting';
+import type { Effects } from '../../../src/game/data/film/starSkills';
 import { item } from '../../../src/game/data/item';
 import { pairsOf, valueIn } from '../../../src/game/data/pairs';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { MathU } from '../../../src/utils/MathU';
 import { countFor } from '../drops';
 import { drawThings } from './filmPrizes';
-import { effectsOf, type Effects } from './filmSkills';
+import { effectsOf } from './filmSkills';
 
 /** A star as films need them. */
 export interface Actor extends Performer {

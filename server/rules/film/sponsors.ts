@@ -1,9 +1,10 @@
+import type { Effects } from '../../../src/game/data/film/starSkills';
 import { wonCities, wonDays } from '../../../src/game/data/market/marketRules';
 import { Template } from '../../../src/game/data/Template';
 import { SPONSOR_AFTER, SPONSOR_BEFORE } from '../../../src/hanlder/results';
 import type { Player } from '../../Player';
 import type { Production } from './filmMaking';
-import { noEffects, type Effects } from './filmSkills';
+import { noEffects } from './filmSkills';
 import { give } from '../items';
 
 /* Sponsors whom the market campaign has won. Each film of a day has one, beginning with the latest. */
