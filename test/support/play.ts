@@ -20,7 +20,9 @@ afterAll(async () => (await browser)?.close());
 /** A device of its own, with a screen of this size. Small ones are drawn quickly. */
 export async function openDevice(size: [width: number, height: number] = [360, 640]): Promise<BrowserContext> {
   browser ??= chromium.launch({ executablePath: process.env.VELMORA_CHROMIUM, timeout: 0 });
-  const context = await (await browser).newContext({ viewport: { width: size[0], height: size[1] } });
+  const context = await (
+    await browser
+  ).newContext({ viewport: { width: size[0], height: size[1] }, timezoneId: Intl.DateTimeFormat().resolvedOptions().timeZone });
   // How long a test may take is up to the test alone.
   context.setDefaultTimeout(0);
   onTestFinished(async ({ task }) => {
