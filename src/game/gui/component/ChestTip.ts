@@ -40,7 +40,8 @@ export class ChestTip {
     const { box, paper, catcher, places } = options;
     this.rewards.show(goods);
     const width = Math.min(places.length, goods.length / 2) * STEP + MARGIN;
-    paper.width = width;
+    // The box is as wide as what it shows.
+    Object.assign(paper, { width, x: box.width / 2 + (paper.anchorX - 0.5) * width });
     Tween.stop(box);
     // It stays on the screen beside the last chest.
     Object.assign(box, { visible: true, x: Math.max(width / 2 + 8, Math.min(x, 712 - width / 2)), scaleX: 0, scaleY: 0 });

@@ -4,6 +4,7 @@ import { device } from '../../../../platform/device';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { pairsOf } from '../../../data/pairs';
 import { AssetsLoader } from '../../../data/AssetsLoader';
+import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import { RefAsset } from '../../../data/RefAsset';
 import { Template } from '../../../data/Template';
@@ -174,7 +175,7 @@ export class CommonShowEff extends Overlay<Node> {
     Tween.stop(spent);
     const empty = (): void => [...spent.children].forEach((child) => child.destroy());
     empty();
-    const label = Object.assign(new Label(`-${count}`), {
+    const label = Object.assign(new Label(`-${EnumToString.sampleNum(count)}`), {
       x: 20,
       y: -15,
       fontSize: 28,
