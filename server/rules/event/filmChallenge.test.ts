@@ -6,7 +6,14 @@ import type { FilmResultInfo, FilmScenarioInfo } from '../../../src/game/data/fi
 import { Template } from '../../../src/game/data/Template';
 import { loadTables } from '../../../test/support/tables';
 import { guideSteps } from '../../../src/game/data/guide/guideSteps';
-import { FILM_STATE_REST, FILM_STATE_START, SYSTEM_HD_TYPE_OPEN } from '../../../src/game/object/slots/playerdata';
+import {
+  BIT_IS_PVE_GIFT_1,
+  BIT_IS_PVE_GIFT_2,
+  BIT_IS_PVE_GIFT_3,
+  FILM_STATE_REST,
+  FILM_STATE_START,
+  SYSTEM_HD_TYPE_OPEN,
+} from '../../../src/game/object/slots/playerdata';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../World';
 import { give } from '../items';
@@ -34,6 +41,7 @@ beforeEach(() => {
 const me = () => game.app.player!;
 const row = (id = 1) => Template.getKf_pveTempById(id)!;
 const read = <T>(text: string) => JSON.parse(text) as T;
+const letters = () => Array.from({ length: 20 }, (_, place) => game.player.mail.GetMailTitle(place)).filter((title) => title === '票房挑战奖励').length;
 const wakeAt = (day: number, hour: number): void => game.sleepUntil(new Date(2026, 5, day, hour).getTime());
 
 /** Shoots the film of the challenge with the star on loan and nobody else, on a day that has brought so much before. Returns what its cast gave. */
@@ -132,6 +140,15 @@ it('turns a script to gold instead of a reward, and sends what was won when nobo
   expect([me().GetPveId(), me().GetPveFilmId()]).toEqual([PASSED_TODAY, 0]);
 });
 
+it('lets a film win that was begun before the end of the event, for what it had to take then', () => {
+  game.ask((network) => network.call_start_pve());
+  wakeAt(7, 23);
+  game.change(({ data }) => [BIT_IS_PVE_GIFT_1, BIT_IS_PVE_GIFT_2, BIT_IS_PVE_GIFT_3].forEach((gift) => data.SetPlayerBit(gift, true)));
+  shoot(0.5 * row().ticket, () => wakeAt(8, 1));
+  expect(me().GetTodayTicket()).toBeLessThan(row().ticket);
+  expect([game.app.activityMgr.getPveOpen(), me().GetPveId(), letters()]).toEqual([false, PASSED_TODAY, 1]);
+});
+
 it('sends what was won in the last hours of the event, also after weeks', () => {
   game.ask((network) => network.call_start_pve());
   wakeAt(7, 23);
@@ -139,6 +156,5 @@ it('sends what was won in the last hours of the event, also after weeks', () => 
   game.leave();
   wakeAt(30, 12);
   game = new TestGame(world);
-  const titles = Array.from({ length: 20 }, (_, place) => game.player.mail.GetMailTitle(place));
-  expect(titles.filter((title) => title === '票房挑战奖励').length).toBe(1);
+  expect(letters()).toBe(1);
 });

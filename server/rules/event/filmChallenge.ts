@@ -1,6 +1,7 @@
 import {
   challengeOf,
   challengeOfFilm,
+  challengeTicket,
   isChallengeOpen,
   isChallengeWon,
   isLeadReady,
@@ -10,6 +11,7 @@ import {
   PASSED_TODAY,
 } from '../../../src/game/data/event/filmChallenge';
 import { item } from '../../../src/game/data/item';
+import type { FilmScenarioInfo } from '../../../src/game/data/film/filmRecords';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { vipRow } from '../../../src/game/data/shop/vipRow';
@@ -22,6 +24,7 @@ import type { Actor } from '../film/filmMaking';
 import { ownScript, turnGold } from '../film/filmScripts';
 import type { Hooks } from '../hooks';
 import { give, giveFinds, pay } from '../items';
+import { post } from '../people/letters';
 
 /* The film challenge of the recharge event: a film a day that has to take so much. */
 
@@ -69,6 +72,33 @@ export const challengeLeft = (player: Player): readonly number[] => {
   return challenge && player.data.GetPlayerBit(BIT_IS_PVE_WIN) ? pass(player, challenge) : [];
 };
 
+/** Writes to a director whose film has won when its event was about to end, or over. */
+function sendLeft(player: Player): void {
+  if (!player.data.GetPlayerBit(BIT_IS_PVE_WIN)) return;
+  const goods = challengeLeft(player);
+  const text = `导演的电影赢下了挑战！${goods.length ? '没来得及领的奖励都在这里。' : '它的剧本已经升为金剧本。'}`;
+  post(player, { title: '票房挑战奖励', text, goods });
+}
+
+/** The event is over. A film in hand that was begun for its challenge can still win, for no more than it had to take until now. */
+export function endChallenge(player: Player): void {
+  const { data } = player;
+  sendLeft(player);
+  const film = readRecord<FilmScenarioInfo>(data.GetFilmScenarioInfo());
+  const challenge = Template.getKf_pveTempById(film?.challenge ?? 0);
+  if (film && challenge) data.SetFilmScenarioInfo(JSON.stringify({ ...film, ticket: challengeTicket(challenge, data) } satisfies FilmScenarioInfo));
+}
+
+/** Judges such a film. */
+function judgeLate(player: Player): void {
+  const { data } = player;
+  const { challenge = 0, ticket } = readRecord<FilmScenarioInfo>(data.GetFilmScenarioInfo()) ?? {};
+  const row = Template.getKf_pveTempById(challenge);
+  if (!row || challenge !== data.GetPveId() || data.GetTodayTicket() < (ticket ?? row.ticket)) return;
+  data.SetPlayerBit(BIT_IS_PVE_WIN, true);
+  sendLeft(player);
+}
+
 /** Whether the lead makes the film needless. */
 function isLeadGreat({ star }: Player, challenge: Challenge): boolean {
   const record = challenge.role_id - 1;
@@ -105,7 +135,9 @@ export const filmChallenge: Rules = {
 
 export const filmChallengeHooks: Hooks = {
   film(player, { id }) {
-    if (present(player)?.juben_id === id) player.data.SetPveFilmId(id);
+    const challenge = present(player);
+    if (!challenge) return judgeLate(player);
+    if (challenge.juben_id === id) player.data.SetPveFilmId(id);
     judge(player);
   },
   turns: [

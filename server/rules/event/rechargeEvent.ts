@@ -41,7 +41,7 @@ import type { Rules } from '../rule';
 import type { World } from '../../World';
 import { claim } from '../claims';
 import { wheelChestsLeft } from './eventWheels';
-import { challengeLeft } from './filmChallenge';
+import { endChallenge } from './filmChallenge';
 import type { Hooks } from '../hooks';
 import { changeRound, type Period } from '../periods';
 
@@ -122,12 +122,6 @@ function rewardRich(player: Player): void {
   if (band) post(player, { title: '富豪榜奖励', text: `恭喜导演在富豪盛典中排名第${place}！这是为你准备的奖励。`, goods: band.award });
 }
 
-/** The same for the film that has won in its last hours. */
-function rewardChallenge(player: Player): void {
-  const goods = challengeLeft(player);
-  sendGoods(player, '票房挑战奖励', '导演的电影赢下了挑战！没来得及领的奖励都在这里。', goods);
-}
-
 /** Takes the goals of some kinds that were reached. Returns what they bring. */
 function goalsLeft({ data }: Player, kinds: readonly number[]): number[] {
   const goods: number[] = [];
@@ -156,7 +150,7 @@ function send(player: Player, goods: readonly number[]): void {
 function settle(player: Player, end: number): void {
   open(player, end - MIDDLE);
   rewardRich(player);
-  rewardChallenge(player);
+  endChallenge(player);
   send(player, [...goalsLeft(player, [RECHARGED, SPENT, SINGLE]), ...boxesLeft(player), ...wheelChestsLeft(player)]);
 }
 

@@ -2,8 +2,8 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { Clock } from '../../../src/base/Clock';
 import type { Network } from '../../../src/core/Network';
 import { fitsRole, rolesOf } from '../../../src/game/data/film/filmCast';
-import type { FilmHelpInfo, FilmResultInfo, FilmScenarioInfo, MovieInfo } from '../../../src/game/data/film/filmRecords';
-import { nextPush, scriptFee, usualAttribute } from '../../../src/game/data/film/filmRules';
+import type { FilmHelpInfo, FilmResultInfo, FilmScenarioInfo, FilmTargetResult, MovieInfo } from '../../../src/game/data/film/filmRecords';
+import { expectationWon, nextPush, scriptFee, usualAttribute } from '../../../src/game/data/film/filmRules';
 import { mostTapped } from '../../../src/game/data/film/filmShooting';
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
@@ -131,8 +131,8 @@ it('makes a film from the card to the cinemas, each step with one update, and th
     const [told] = one();
     const result = read<FilmResultInfo>(me().GetFilmResultInfo());
     expect(result.total_attr).toEqual(shot.total_attr.map((value, type) => value + [6, 0, 10, 0, 0][type]));
+    const { success } = read<FilmTargetResult>(told.slice('TARGETS_TOLD'.length));
     expect(read(told.slice('TARGETS_TOLD'.length))).toMatchObject({
-      success: expect.any(Boolean),
       old_lv: 1,
       new_lv: me().GetScenarioLikeLv(2),
       new_exp: me().GetScenarioLikeExp(2),
@@ -149,7 +149,8 @@ it('makes a film from the card to the cinemas, each step with one update, and th
       0,
       purse + result.award[1],
       film,
-      Math.floor(0.75 * expected),
+      // What the targets bring is whole.
+      Math.floor(0.75 * expected) + (success ? expectationWon(script) : 0),
     ]);
     const movie = read<MovieInfo>(me().GetMovieInfo(film - 1));
     expect(movie).toMatchObject({ id: script.id, name: '月亮<b>与六便士', type: result.type, money: 0, lv: 1 });

@@ -208,7 +208,7 @@ export const film: Rules = {
     const attributes = addGains(shot.total_attr, readGains(data.GetFilmManualInfo()));
     const success = reachesTargets(filmTargets(script, block), attributes);
     const famous = castEffects(production).reduce((sum, { expectation }) => sum + expectation, 0);
-    raiseExpectation(player, famous + (success ? expectationWon(script) : 0));
+    raiseExpectation(player, famous);
     const step = data.GetNewYinDaoId();
     const released = release(production, attributes, data.GetCurExpectation(), {
       score: (score) => tutorialScore(step, score),
@@ -220,6 +220,7 @@ export const film: Rules = {
         ...released,
         award: [...released.award, ...eventFinds(player, released.type)],
         total_attr: attributes,
+        reached: success,
       } satisfies FilmResultInfo),
     );
     data.SetJiFenVal(data.GetJiFenVal() + blockPoints(block, released.type));
@@ -238,7 +239,7 @@ export const film: Rules = {
     const { id, name } = readRecord<FilmScenarioInfo>(data.GetFilmScenarioInfo())!;
     const cast = readRecord<number[]>(data.GetFilmStarInfo())!;
     const result = readRecord<FilmResultInfo>(data.GetFilmResultInfo())!;
-    const { type, score, total_box_office: ticket, award } = result;
+    const { type, score, total_box_office: ticket, award, reached } = result;
     const genre = data.GetCurFilmJuBenLike();
     const hit = type >= TICKET_TYPE_DAMAI;
 
@@ -260,6 +261,7 @@ export const film: Rules = {
     data.SetTicketTypeCount(type - 1, data.GetTicketTypeCount(type - 1) + 1);
     data.SetScenarioTypeCount(genre - 1, data.GetScenarioTypeCount(genre - 1) + 1);
     keepExpectation(player);
+    if (reached) raiseExpectation(player, expectationWon(scriptOf(id)));
     data.SetFilmState(FILM_STATE_REST);
     // People in the street talk about great films.
     give(player, [item.fame, Math.max(0, type - TICKET_TYPE_CHAOMAI + 1)]);

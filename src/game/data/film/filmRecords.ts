@@ -6,8 +6,9 @@ import { readRecord } from '../readRecord';
 export interface FilmScenarioInfo {
   id: number;
   name: string;
-  /** The challenge for which it was chosen. */
+  /** The challenge for which it was chosen; and what that asked the film to take, if its event has ended since. */
   challenge?: number;
+  ticket?: number;
 }
 
 /** A star whom a friend lends. */
@@ -23,6 +24,8 @@ export interface FilmHelpInfo {
 
 /** What became of the shooting. Lists of five are by attribute. */
 export interface FilmResultInfo {
+  /** It has reached the targets of its script: people look forward to the next one. */
+  reached?: boolean;
   /** The player has told others about it, or watched something for it. */
   advertised?: boolean;
   director_attr: number[];
