@@ -204,6 +204,19 @@ it('holds a festival of a day, whose films are free but for the card', () => {
   expect([data.GetFilmFestInfo(2), game.player.mail.GetMailItems(0)]).toEqual(['', expect.stringContaining('1,100')]);
 });
 
+it('lets those meet in the festival whose levels it names, until it ends', () => {
+  const levels = (): number[] => {
+    game.ask((network) => network.call_query_filmfest(''));
+    return game.app.festFilmgr.getRivalDataWithoutSelf().map(({ lv }) => lv);
+  };
+  // Somebody who is ahead of those of their block.
+  game.change(({ data }) => [data.SetPzGroup(10), data.SetLevel(30)]);
+  const rivals = levels();
+  expect([rivals.length, Math.min(...rivals) >= 30]).toEqual([4, true]);
+  game.change(({ data }) => data.SetLevel(40));
+  expect(levels()).toEqual(rivals);
+});
+
 it('lets everybody play in one film of the festival', () => {
   const { data, star } = game.player;
   const script = Template.data.tb_juben.find((row) => fitsRole(row, 0, Template.getStarTempById(5)!))!;

@@ -54,8 +54,12 @@ function filmsIn(world: World, group: number, person: Person, day: number): Town
 }
 
 /** So many of a group who are made up. Every turn has others. */
-export const madeRivals = (world: World, group: number, day = gameDay(world), { count = RIVALS, turn = 0 } = {}): Rival[] =>
-  near(world, Math.min(TOP, group), count, { day, turn }).map((person) => ({ person, films: filmsIn(world, group, person, day) }));
+export const madeRivals = (
+  world: World,
+  group: number,
+  day = gameDay(world),
+  { count = RIVALS, ...choice }: { count?: number; turn?: number; without?: readonly string[] } = {},
+): Rival[] => near(world, Math.min(TOP, group), count, { day, ...choice }).map((person) => ({ person, films: filmsIn(world, group, person, day) }));
 
 /**
  * The group in which a player meets equals after a day: the first one, from their own block up, where some films were better than their best.

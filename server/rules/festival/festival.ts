@@ -1,12 +1,12 @@
 import type { FestFilmRecord, FestRivalEntry } from '../../../src/game/data/career/careerRecords';
 import type { FilmScenarioInfo } from '../../../src/game/data/film/filmRecords';
-import { festivalAward } from '../../../src/game/data/career/careerRules';
+import { festivalAward, festivalLevels } from '../../../src/game/data/career/careerRules';
 import { readRecord } from '../../../src/game/data/readRecord';
 import { Template } from '../../../src/game/data/Template';
 import { BIT_IS_FILMFEST_FILM, FILM_STATE_ADD_STAR } from '../../../src/game/object/slots/playerdata';
 import { FESTIVAL_FILMS, FESTIVAL_RIVALS } from '../../../src/hanlder/results';
 import { gameDay } from '../../calendar';
-import { personFrom, personOf, type Person, type TownFilm } from '../../people';
+import { personFrom, personOf, town, type Person, type TownFilm } from '../../people';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -27,10 +27,11 @@ const PLACES = 10;
 /** Bit of a star who has played in a film of the day: one is enough for everybody. */
 const HAS_PLAYED = 1;
 
-/** The festival of a player: its day, and the scripts of that day. */
+/** The festival of a player: its day, the scripts of that day, and the level that they had when it was drawn. */
 interface Festival {
   day: number;
   scripts: number[];
+  level?: number;
 }
 const festivalOf = ({ world, id }: Player): Festival => world.note<Festival>(`festival ${id}`, { day: -1, scripts: [] });
 
@@ -43,17 +44,22 @@ function today(player: Player): Festival {
     const choice = Template.data.tb_juben
       .filter(({ stars }) => stars <= scriptGradeOf(player.data.GetCurJieQu()))
       .map(({ id, stars }) => ({ id, weight: stars }));
-    Object.assign(festival, { day, scripts: drawSome(choice, SCRIPTS).map(({ id }) => id) });
+    Object.assign(festival, { day, scripts: drawSome(choice, SCRIPTS).map(({ id }) => id), level: player.data.GetLevel() });
   }
   return festival;
 }
 
-/** The four others of a day, with the films that they show there. */
-const rivalsOf = (player: Player, day: number): Rival[] =>
-  madeRivals(player.world, rivalGroup(player, day), day, { count: RIVALS, turn: Math.max(0, day) % RIVALS }).map(({ person, films }) => ({
+/** The four others of a day, with the films that they show there. They stay the same when the player reaches the next levels. */
+function rivalsOf(player: Player, day: number): Rival[] {
+  const { world } = player;
+  const festival = festivalOf(player);
+  const [first, end] = (festival.day === day && festival.level && festivalLevels(festival.level)) || [0, Infinity];
+  const without = town(world, day).flatMap(({ guid, level }) => (level >= first && level < end ? [] : guid));
+  return madeRivals(world, rivalGroup(player, day), day, { count: RIVALS, turn: Math.max(0, day) % RIVALS, without }).map(({ person, films }) => ({
     person,
     films: films.slice(0, SCRIPTS),
   }));
+}
 
 const recordOf = ({ id, name, genre, type, cast, ticket }: TownFilm): FestFilmRecord => ({
   juben_info: { id, name, juben_like: genre },

@@ -54,6 +54,10 @@ export function sponsorOf(guid: string, now: number, block: number): number {
 const LARGER = 200;
 const LARGEST = 300;
 
+/** The levels that meet in the festival, for somebody of one of them: the first, and the end. */
+export const festivalLevels = (level: number): readonly number[] | undefined =>
+  Template.data.tb_dyj_level.find(({ level_interval: [first, end] }) => level >= first && level < end)?.level_interval;
+
 /** What a place in the festival brings at a level: pairs of item and count. */
 export const festivalAward = (place: number, level: number): readonly number[] | undefined =>
   Template.getRanking_awardTempById(place)?.[level < LARGER ? 'award1' : level < LARGEST ? 'award2' : 'award3'];

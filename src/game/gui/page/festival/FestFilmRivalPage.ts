@@ -1,7 +1,7 @@
 import { MSG_QUERY_FILMFEST } from '../../../../hanlder/messages';
 import type { DianYingJie_JRJZDSUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
-import { Template } from '../../../data/Template';
+import { festivalLevels } from '../../../data/career/careerRules';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { FestFilmMgr } from '../../../managers/FestFilmMgr';
 import { numbered } from '../../base/numbered';
@@ -22,10 +22,8 @@ export class FestFilmRivalPage extends Page<DianYingJie_JRJZDSUI> {
     super.onOpen();
     const { view, scope, _app: app } = this;
     const { network, festFilmgr, uiRoot, clientDataRemoteMgr: notes, sync } = app;
-    const { player } = this;
-    const level = player.GetLevel();
-    const band = Template.data.tb_dyj_level.find(({ level_interval: [first, end] }) => level >= first && level < end);
-    view.txt_level.text = band ? L.GetLang(LEVELS, ...band.level_interval) : '';
+    const levels = festivalLevels(this.player.GetLevel());
+    view.txt_level.text = levels ? L.GetLang(LEVELS, ...levels) : '';
     slideIn(scope, numbered(view, 'box_rival_'), { from: -720, to: PLACE, duration: 300 });
     scope.on(festFilmgr, FestFilmMgr.GET_RIVAL_INFO, () => this.showRivals());
     scope.click(view.btn_sure, () => {
