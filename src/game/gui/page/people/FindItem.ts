@@ -23,6 +23,7 @@ export class FindItem extends Cell('component.HaoYouT_TJHYUI') {
     const { topUnder } = uiRoot;
     const { guid } = person;
     this.alpha = 1;
+    this.noInput = false;
     if (kind === 'robot') playerRow(view, { ...person, name: person.server + person.name, head: `ui/q_head/${person.head}.jpg` });
     else playerRow(view, kind === 'stranger' ? { ...person, name: EnumToString.getPlayerName(person.name) } : person);
     view.img_past.visible = view.img_refuse.visible = kind === 'applicant';

@@ -1,4 +1,4 @@
-import type { List } from '../../../../engine';
+import type { List, Node } from '../../../../engine';
 import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
 import { MSG_COMMEND_FRIEND, MSG_FIND_FRIEND } from '../../../../hanlder/messages';
 import { FRIEND_ASKED, result } from '../../../../hanlder/results';
@@ -9,6 +9,7 @@ import type { PersonRecord } from '../../../data/people/socialRecords';
 import { Template } from '../../../data/Template';
 import { SocialMgr, type RobotPlayerInfo, type RobotProfileInfo } from '../../../managers/SocialMgr';
 import { Page } from '../../base/Page';
+import type { PageScope } from '../../base/PageScope';
 import { slideCells } from '../../component/slideIn';
 import { fitEdges, softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
@@ -36,6 +37,8 @@ const HEADING = 50;
 /** Room between two sections. */
 const GAP = 25;
 const PAUSE = 3000;
+/** Milliseconds in which somebody fades, and then the others move up. */
+const LEAVE = 200;
 
 /** New friends: those who ask, those who would suit, and whomever one looks for. */
 export class FriendAddPage extends Page<HaoYou_TJHYUI> {
@@ -46,6 +49,8 @@ export class FriendAddPage extends Page<HaoYou_TJHYUI> {
   /** Somebody is looked for; the results stand in the place of the others. */
   private searching = false;
   private isFirst = true;
+  /** Somebody is on their way out of the list; ends with the next look at the sections. */
+  private leaving: PageScope | undefined;
   /** People of the list whom the text meant that was looked for. */
   private matches: Candidate[] = [];
 
@@ -61,8 +66,7 @@ export class FriendAddPage extends Page<HaoYou_TJHYUI> {
     scope.message(MSG_FIND_FRIEND, ({ data }) => this.showResults(socialMgr.getFriendDataByJson<PersonRecord>(data) ?? []));
     scope.result(FRIEND_ASKED, (name) => this.markAsked(name));
     scope.result(NOBODY, () => (this.matches.length ? this.showResults([]) : uiRoot.topUnder.showTip(L.GetLang(NOT_FOUND))));
-    scope.on(socialMgr, SocialMgr.FRIEND_DATA_APPLY_CHANGER, () => this.layOut());
-    scope.on(socialMgr, SocialMgr.FRIEND_DATA_CHANGED, () => this.layOut());
+    for (const event of [SocialMgr.FRIEND_DATA_APPLY_CHANGER, SocialMgr.FRIEND_DATA_CHANGED]) scope.on(socialMgr, event, () => this.letGo());
     scope.click(view.btn_StartFind, () => this.find());
     scope.on(view.txtin_name, 'submit', () => this.find());
     scope.click(view.btn_change, () => void (scope.accepts(PAUSE) && network.call_commend_friend(' ', 1)));
@@ -111,9 +115,32 @@ export class FriendAddPage extends Page<HaoYou_TJHYUI> {
     slideCells(this.scope, this.view.list_tuijian);
   }
 
+  /** Lets those who were answered fade away, and whoever is below them move up. */
+  private letGo(): void {
+    const { view, searching, _app: app } = this;
+    const { list_apply: list, box_tuijian: below } = view;
+    const waiting = app.socialMgr.getApplyFriend().map(({ guid }) => guid);
+    const shown = (list.array as Candidate[]).map(({ person }) => person.guid);
+    const left = shown.filter((guid) => waiting.includes(guid));
+    if (searching || !view.box_apply.visible || left.length === shown.length) return this.layOut();
+    this.leaving?.end();
+    const leaving = (this.leaving = this.scope.part());
+    const moveUp = (part: Node, y: number): void => void leaving.tween(part, { y }, LEAVE, { ease: 'sineOut', delay: LEAVE });
+    shown.forEach((guid, place) => {
+      const cell = list.cell(place);
+      if (!cell) return;
+      cell.noInput = !left.includes(guid);
+      if (cell.noInput) leaving.tween(cell, { alpha: 0 }, LEAVE);
+      else moveUp(cell, STEP * left.indexOf(guid) + cell.anchorY * cell.height);
+    });
+    moveUp(below, left.length ? HEADING + STEP * left.length + GAP : 0);
+    leaving.after(2 * LEAVE, () => this.layOut());
+  }
+
   /** Puts the sections below each other, each as high as its people. */
   private layOut(): void {
     const { view, searching, _app: app } = this;
+    this.leaving?.end();
     const applicants = app.socialMgr.getApplyFriend().map((person): Candidate => ({ kind: 'applicant', person }));
     const show = (list: List, people: readonly Candidate[]): number => {
       const high = people.length * STEP;
