@@ -72,7 +72,7 @@ const aims: [day: number, tips: string, counter: keyof typeof week, goals: numbe
   [7, '升到{0}', 'block', [7, 9, 11], [diamonds, 30, drawTicket, 2]],
 ];
 
-/** What a block is called for everybody: players read the name of their own town instead of the first word. */
+/** What a block is called for everybody: players read the name of their own place instead of the first word. */
 const blockName = (block: number) => `${['市级', '省级', '地区级'][Math.ceil(block / 5) - 1]}第${((block - 1) % 5) + 1}档`;
 
 export const tb_qrmb: Rows<'tb_qrmb'> = aims

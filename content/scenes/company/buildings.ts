@@ -72,7 +72,7 @@ export const scenes: Scenes = {
         picture({ skin: skin('veil'), width: 340, height: 250, alpha: 0.9 }),
         picture({ skin: skin('lock'), x: 170, y: 92, ...middle, width: 72, height: 72 }),
         bright({
-          name: 'lab_lock', longest: '升到市级第4档开启', x: 16, y: 140, width: 308, height: 72, ...centred, fontSize: type.note, wordWrap: 'even', leading: 4,
+          name: 'lab_lock', longest: '升到内蒙古自治区第1档开启', x: 16, y: 140, width: 308, height: 72, ...centred, fontSize: type.note, wordWrap: 'even', leading: 4,
         }),
       ),
       sign('img_build', 'gold', 'ui/emoji/hammer.png', '建造', { x: 118, y: 62 }),

@@ -133,12 +133,12 @@ const takingOff: SceneNode = box(
     panel({ width: 720, height: 680 }),
     box(
       { name: 'box_cz1', width: 720, height: 594, clickThrough: true },
-      note({ text: '卸下徽章，强化用掉的声望全部返还', y: 44, width: 720, height: 50, ...centred, fontSize: type.body }),
+      note({ text: '卸下徽章，返还升到这一级要用的声望', y: 44, width: 720, height: 50, ...centred, fontSize: type.body }),
       box(
         { name: 'box_grid', x: 360, y: 130, anchorX: 0.5, width: 216, height: 100 },
         ...upTo(2).map((index) => cell({ name: `image_cz_grid${index}`, x: index * 120 })),
       ),
-      note({ text: '进阶用掉的钻石不返还', y: 262, width: 720, height: 40, ...centred }),
+      note({ text: '强化失败用掉的声望、进阶用掉的钻石不返还', y: 262, width: 720, height: 40, ...centred }),
       press('卸下徽章', { name: 'btn_cz', kind: 'red', x: 360, y: 400, width: 360, height: 100 }),
     ),
   ),

@@ -39,7 +39,7 @@ export const starBadges: Rules = {
     player.tell(BADGE_IMPROVED, { succeed, cur_id: level + succeed });
   },
 
-  /** Takes the badge off. All the prestige that its steps have cost comes back. */
+  /** Takes the badge off. The prestige for each step that it has reached comes back, but not that of steps that failed. */
   star_badge_relieve(player, { id }) {
     starAt(player, id);
     const { star } = player;

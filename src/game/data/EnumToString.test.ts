@@ -29,6 +29,7 @@ it.each<[keyof typeof EnumToString, unknown[][], unknown[]]>([
   ['getPlayerName', [['%E5%BD%B1'], ['p_3,Bo'], ['p_3,Bo', true], ['p_3,Bo', true, 12, true], [''], ['100%']], ['影', 'Bo', 's3.Bo', 'Bo', '', '100%']],
   ['getAllName', [['p_3,aVeryVeryLongName,x'], ['a_b']], ['aVeryVeryLongName', 'b']],
   ['getBlockNameByType', [[2, '华人|江苏|苏州'], [3, '华人|江苏|苏州'], [3, '华人|西藏|x'], [2, '美国|x|y'], [1], [7, '']], ['江苏', '华东', '太阳区', '火星省', '陨石市', '']],
+  ['nameSteps', [['升到市级第3档'], ['省级第1档、地区级第5档', '华人|江苏|苏州'], ['省级第一']], ['升到陨石市第3档', '江苏第1档、华东第5档', '省级第一']],
   ['getFilmType', [[1], [10], [11]], ['谍战片', '战争片', '']],
   ['getTipsMsg', [[2, 9], [2, 1], [9, 9]], ['参数错误', '', '']],
 ])('%s', (name, calls, results) => {

@@ -36,6 +36,9 @@ const ATTRIBUTES: readonly Text[] = [16, 17, 18, 19, 20];
 const SEXES: readonly Text[] = [1, 2, 3, 4];
 const UNKNOWN_SEX = 5;
 const DEFAULT_BLOCKS: readonly Text[] = [0, 84, 85, 86, 87, 88, 89];
+/** What texts call the regions that each player knows by their own place, from the first on, and where one stands for a step. */
+const REGIONS = ['市级', '省级', '地区级'];
+const STEP = new RegExp(`(?:${REGIONS.join('|')})(?=第\\d+档)`, 'g');
 const SHOUTS = [91, 92, 93, 94, 95, 96, 97, 98] as const;
 /** For the results of an operation, by type: the texts of the reasons from 1 on. */
 const TIPS: Record<number, Text[]> = {
@@ -177,6 +180,11 @@ export class EnumToString {
     if (country !== text(21) || !province || !city) return usual;
     if (type === 3) return Template.data.tb_area?.find((area) => area.save.split('|').includes(province))?.area ?? usual;
     return { 1: city, 2: province, 4: country, 5: text(22), 6: text(23) }[type] ?? usual;
+  }
+
+  /** Texts for everybody name a step of the career "市级第3档". This gives them the player's own place, as all pages do: "陨石市第3档". */
+  static nameSteps(text: string, location?: string): string {
+    return text.replace(STEP, (region) => EnumToString.getBlockNameByType(REGIONS.indexOf(region) + 1, location));
   }
 
   /** What to tell of the result of an operation; empty when there is nothing. */

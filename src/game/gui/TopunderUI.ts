@@ -1,5 +1,6 @@
 import type { Node } from '../../engine';
 import { StringU, type Words } from '../../utils/StringU';
+import { EnumToString } from '../data/EnumToString';
 import { pairsOf } from '../data/pairs';
 import { item } from '../data/item';
 import { blockDollars } from '../data/shop/moneyRules';
@@ -32,7 +33,7 @@ export class TopunderUI extends PageContainer {
 
   /** Lets a short message drop in, when its turn comes. It may hold markup. */
   showTip(text: string | null | undefined): void {
-    if (text) this._tipQueue.push(text);
+    if (text) this._tipQueue.push(EnumToString.nameSteps(text, this._app.player?.GetArea()));
   }
 
   /** The same for a text of the tip table, its placeholders filled. */

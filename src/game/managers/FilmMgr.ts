@@ -358,7 +358,7 @@ export class FilmMgr extends FilmFacts {
     const { player, starMgr } = this._app;
     const ids = readRecord<number[]>(player?.GetFilmStarInfo()) ?? [];
     const cast = starMgr.starList.filter(({ starId }) => ids.includes(starId));
-    if (cast.some((star) => starMgr.starCanTrain(star))) return TRAINING;
+    if (cast.some((star) => starMgr.mayTrain(star))) return TRAINING;
     return cast.some((star) => starMgr.starCanJinXiu(star)) ? STUDIES : undefined;
   }
 

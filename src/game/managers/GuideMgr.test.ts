@@ -226,20 +226,23 @@ it('leads to films as long as something is missing for a quest, and to the roste
     // They also bring the contracts that friendships grow on.
     lead('likability'),
     lead('stars', ({ data }) => data.SetStarGrid(game.app.starMgr.starList.length)),
+    lead('likability'),
     lead('investments', ({ data }) => data.SetCurJieQu(1)),
     lead('office', (player) => give(player, [item.brick, 100])),
-  ]).toEqual(['stars', 'films', 'films', 'scouts', 'scouts', 'stars', 'films', 'company']);
+  ]).toEqual(['stars', 'films', 'films', 'scouts', 'scouts', 'stars', 'stars', 'films', 'company']);
   // What is missing has a name, and a place where it comes from.
   game.shown.length = 0;
   lead('gigs');
   lead('office', (player) => pay(player, [item.brick, 100]));
   lead('publicity', ({ data }) => data.SetQiYeBuildLevel(4, 2));
   lead('experience', ({ data }) => data.SetMoShui(0));
+  lead('training');
   expect(game.shown.filter((line) => line.startsWith('tip'))).toEqual([
     expect.stringContaining('还差通告邀请函（每日补充'),
     expect.stringContaining('还差红砖'),
     expect.stringContaining('要先升到'),
     expect.stringContaining('还差墨水'),
+    'tip 留点钱拍下一部电影吧~',
   ]);
 });
 

@@ -18,7 +18,7 @@ import {
 } from '../object/PlayerDataField';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { managed } from './managed';
-import { lessonOf, markers, pointFor, type Marker } from './questPointer';
+import { lessonOf, markers, pointFor, wantsContracts, type Marker } from './questPointer';
 
 const {
   GUID_TYPE_END,
@@ -265,10 +265,11 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     const lead = hud?.view && row && pointFor(row, hud, this._app);
     if (!lead) return;
     hud.addQuestGuid(lead.control);
-    if (lead.tip) this._app.uiRoot.topUnder.showTip(lead.tip);
+    this.followed = quest;
+    // Where something else comes first, nothing points at the quest's own place.
+    if (lead.tip) return this._app.uiRoot.topUnder.showTip(lead.tip);
     const lesson = lessonOf(row);
     for (const [marker, place, quests] of markers) if (place === row.big_type && quests.includes(lesson)) this[marker] = lesson;
-    this.followed = quest;
   }
 
   /** What the quest counts to which a hand leads the player; undefined without one, or when it is done. An earlier quest shows again how something is done. */
@@ -276,7 +277,8 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     const { player, starMgr } = this._app;
     const row = player ? Template.getTaskTempById(this.followed) : null;
     const isDone = !!row && row.id === player!.GetZhuXianId() && player!.zhuxianValue(row.id) >= row.target;
-    const kind = isDone ? undefined : row?.type;
+    if (!row || isDone) return this.wantsRoom ? ROOM : undefined;
+    const kind = wantsContracts(row.type, this._app) ? questKinds.DRAWS : row.type;
     // For another star there may have to be room first.
     return (this.wantsRoom || kind === questKinds.STARS || kind === questKinds.DRAWS) && starMgr.isFull ? ROOM : kind;
   }

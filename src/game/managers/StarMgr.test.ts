@@ -3,6 +3,7 @@ import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../../server/World';
 import { Clock } from '../../base/Clock';
 import { L } from '../../utils/L';
+import { questKinds } from '../data/quest/questRules';
 import { Template, type TableData } from '../data/Template';
 import { loadTables } from '../../../test/support/tables';
 import { Star } from '../object/Star';
@@ -175,4 +176,27 @@ it('bags: counts, costs and what is new', () => {
   game.change(({ data }) => data.SetDiamond(300));
   expect([3, 4].map((times) => itemMgr.checkItemCount([1, 100, 6, 2, 99], 1, times))).toEqual([true, false]);
   expect([itemMgr.getBagSize(2), itemMgr.getBagSizeByType(2), itemMgr.getBagSize(3), itemMgr.getBagSizeByType(3)]).toEqual([500, 100, 0, 0]);
+});
+
+it('keeps the money for a film, unless the last lessons of the quest take it', () => {
+  const quest = Template.data.tb_task.find((row) => row?.type === questKinds.TRAINING)!;
+  /** Whether a hand leads to a lesson, and to many at once, with so many dollars and lessons that the quest still asks for. */
+  const may = (dollars: number, left: number) => {
+    game.change(({ data }) => {
+      data.SetZhuXianId(quest.id);
+      data.SetZhuXianVal(quest.type, quest.target - left);
+      data.SetDollar(dollars);
+    });
+    const [star] = stars.starList;
+    return [stars.mayTrain(star), stars.mayTrain(star, true)];
+  };
+  const [{ starLv, starXing }] = stars.starList;
+  const price = stars.getTrainCost(starLv, starXing);
+  expect([may(price, 1), may(price, 2), may(price, 0), may(1e6, 0), may(price - 1, 1)]).toEqual([
+    [true, false],
+    [false, false],
+    [false, false],
+    [true, true],
+    [false, false],
+  ]);
 });

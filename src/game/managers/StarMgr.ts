@@ -3,14 +3,16 @@ import { CONTRACT_SIGNED, STAR_SIGNED } from '../../hanlder/results';
 import { StringU } from '../../utils/StringU';
 import { pairsOf } from '../data/pairs';
 import { item } from '../data/item';
-import { savingsFor } from '../data/film/filmRules';
+import { filmPrice } from '../data/film/filmRules';
 import { isNickName } from '../data/people/nickName';
+import { questKinds, questProgress } from '../data/quest/questRules';
 import {
   advancement,
   BADGE_BLOCK,
   canBeCollected,
   isMemberReady,
   isSetReady,
+  lessonsCost,
   levelCap,
   MAX_LV,
   returnFactor,
@@ -72,11 +74,27 @@ export class StarMgr extends StarRoster {
     return starLv < MAX_LV && starLv < levelCap(this.block) && (this._app.player?.GetDollar() ?? 0) >= trainCost(starLv, starXing);
   }
 
-  /** The same for one level or for as many as a tap gives, with the next films still paid for: hands lead to no training that would leave a player without films. */
+  /**
+   * Whether a hand may lead to a lesson of a star, or to as many as a tap gives: only if the next film can still be paid afterwards. Who can
+   * finish their quest that way spends what it takes.
+   */
   mayTrain(star: Star, many = false): boolean {
+    if (!this.starCanTrain(star)) return false;
+    const { block, starList } = this;
     const { starLv, starXing } = star;
-    const cost = many ? trainMany(starLv, starXing, levelCap(this.block)).cost : trainCost(starLv, starXing);
-    return this.starCanTrain(star) && (this._app.player?.GetDollar() ?? 0) - cost >= savingsFor(this.block);
+    const { levels, cost } = many ? trainMany(starLv, starXing, levelCap(block)) : { levels: 1, cost: trainCost(starLv, starXing) };
+    const left = (this._app.player?.GetDollar() ?? 0) - cost;
+    return left >= filmPrice(block, starList) || left >= this.priceOfQuest(star, levels);
+  }
+
+  /** Dollars for the lessons that the main quest still asks for once a star has had some; Infinity when it asks for none. */
+  private priceOfQuest(trained: Star, levels: number): number {
+    const { player } = this._app;
+    const quest = Template.getTaskTempById(player?.GetZhuXianId() ?? 0);
+    if (quest?.type !== questKinds.TRAINING) return Infinity;
+    const left = quest.target - questProgress(quest, player!);
+    const roster = this.starList.map((star) => ({ level: star.starLv + (star === trained ? levels : 0), marks: star.starXing }));
+    return left > 0 ? lessonsCost(roster, Math.max(0, left - levels), levelCap(this.block)) : Infinity;
   }
 
   starCanJinXiu({ starId, starLv, starStage }: Star): boolean {

@@ -2,9 +2,11 @@ import type { GameApp } from '../../GameApp';
 import { buildingRow, orderWaits } from '../data/company/companyRules';
 import { item } from '../data/item';
 import { pairsOf } from '../data/pairs';
-import { chainWaits, GIG_RUNS, GIGS, gigWaits, letterWaits } from '../data/publicity/publicityRules';
+import { MAX_FILM_NUM } from '../data/film/filmRules';
+import { chainWaits, GIG_RUNS, GIGS, gigWaits, letterWaits, nextChain } from '../data/publicity/publicityRules';
 import { questKinds as kinds } from '../data/quest/questRules';
 import { adsLeft, FREE_DRAW } from '../data/shop/moneyRules';
+import { levelCap } from '../data/star/starRules';
 import { Template } from '../data/Template';
 import { BAG_TYPE_CAILIAO, BAG_TYPE_PACK } from '../object/ItemField';
 
@@ -51,14 +53,15 @@ const needs: { readonly [kind: number]: Need | undefined } = {
   [kinds.DAILY_TASKS]: ({ activityMgr }) => activityMgr.isdayTask(),
 };
 
+/** Why not. Without a "~" at its end it goes on with what helps. */
 type Reason = (app: GameApp) => string | undefined;
 
 /** Something that the player lacks, and where it comes from. */
 function wants(id: number): string {
   const { name, come } = Template.getItemTempById(id)!;
-  return `还差${name}（${come.split('|').slice(0, 2).join('、')}）\n先拍部电影吧~`;
+  return `还差${name}（${come.split('|').slice(0, 2).join('、')}）\n`;
 }
-const wantsBlock = ({ stageMgr }: GameApp, block: number): string => `要先升到${stageMgr.getBlockGearName(block)}，去拍部电影吧~`;
+const wantsBlock = ({ stageMgr }: GameApp, block: number): string => `要先升到${stageMgr.getBlockGearName(block)}，`;
 
 const buildingLacks =
   (which: number): Reason =>
@@ -79,10 +82,30 @@ const studyLacks: Reason = (app) => {
   return block > player!.GetCurJieQu() ? wantsBlock(app, block) : wants(item.letter);
 };
 
+/** Why nobody can be trained: the block allows no more, or the money is for the next film. */
+const trainingLacks: Reason = (app) => {
+  const { player, starMgr } = app;
+  const block = player!.GetCurJieQu();
+  if (starMgr.starList.some((star) => starMgr.starCanTrain(star))) return '留点钱拍下一部电影吧~';
+  const isOver = starMgr.starList.every(({ starLv }) => starLv >= levelCap(block));
+  return isOver && levelCap(block + 1) ? wantsBlock(app, block + 1) : undefined;
+};
+
+/** Why no cinema chain takes money now. */
+const investmentsLack: Reason = (app) => {
+  const player = app.player!;
+  const chain = nextChain(player.GetXcbYxShouGouId());
+  if (!chain) return '所有院线都是你的啦~';
+  if (chain.dw_limit > player.GetCurJieQu()) return wantsBlock(app, chain.dw_limit);
+  if (player.GetXcbYxExp() >= chain.invest_limit) return '院线老板还想再谈谈，钻石够了再来~';
+  return player.GetXcbYxTouZi() ? undefined : '投资次数用完啦，';
+};
+
 /** Films bring none, but the tasks that they are part of do. */
 const NO_TICKET = '星探券用完啦，拍电影、完成活动室的任务就能拿~';
 /** Why it can't be done now, where one thing is to blame. */
 const reasons: { readonly [kind: number]: Reason | undefined } = {
+  [kinds.TRAINING]: trainingLacks,
   [kinds.DRAWS]: () => NO_TICKET,
   [kinds.STARS]: () => NO_TICKET,
   [kinds.LIKABILITY]: () => '还差明星的合同，多请几次星探就有机会~',
@@ -101,18 +124,26 @@ const reasons: { readonly [kind: number]: Reason | undefined } = {
     const block = Template.getCityTempById(wave?.id_city ?? 0)?.limit ?? 0;
     return block > app.player!.GetCurJieQu() ? wantsBlock(app, block) : wants(item.marketTicket);
   },
-  [kinds.GIGS]: (app) => (isPlaying(app) ? '明星们正在赶通告，先拍部电影吧~' : wants(item.gigInvitation)),
-  [kinds.DAILY_TASKS]: () => '还没有做完的每日任务，先拍部电影吧~',
-  [kinds.CONTESTS]: () => '现在没有场馆可争，也不能对决，先拍部电影，晚点再来~',
-  [kinds.LETTERS]: () => '公文都处理完啦，晚点再来~',
-  [kinds.INVESTMENTS]: () => '现在还不能投资院线，先拍部电影，晚点再来~',
+  [kinds.GIGS]: (app) => (isPlaying(app) ? '明星们正在赶通告，' : wants(item.gigInvitation)),
+  [kinds.DAILY_TASKS]: () => '还没有做完的每日任务，',
+  [kinds.CONTESTS]: () => '现在没有场馆可争，也不能对决，',
+  [kinds.LETTERS]: () => '公文都处理完啦，',
+  [kinds.INVESTMENTS]: investmentsLack,
   [kinds.PRODUCTION]: () => '今天的订单完成啦，明天再来~',
 };
 /** What films bring. */
-const FILM_FIRST = '还差一点材料或美金，先拍部电影吧~';
+const FILM_FIRST = '还差一点材料或美金，';
+
+/** Films help with nearly everything, as long as a cinema has room for another one. */
+function help({ filmMgr, sync }: GameApp): string {
+  const running = filmMgr.showFilmInfo.filter(({ info }) => info.time > sync.serverTimeBys).length;
+  return running < MAX_FILM_NUM ? '去拍部电影吧~' : '晚点再来~';
+}
 
 /** What a player hears who can't do now what quests of a kind count; nothing when they can. */
 export function lackFor(kind: number, app: GameApp): string | undefined {
   const canDo = needs[kind];
-  return !canDo || canDo(app) ? undefined : (reasons[kind]?.(app) ?? FILM_FIRST);
+  if (!canDo || canDo(app)) return undefined;
+  const why = reasons[kind]?.(app) ?? FILM_FIRST;
+  return why.endsWith('~') ? why : why + help(app);
 }

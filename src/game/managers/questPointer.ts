@@ -52,10 +52,12 @@ export function pointFor({ big_type, type }: Row<'tb_task'>, hud: Hud, app: Game
   if (big_type === SCOUTS && app.starMgr.isFull) return { control: btn_star };
   const tip = lackFor(type, app);
   if (!tip) return { control: place };
-  // Scouts bring the contracts that friendships grow on.
-  const wantsScouts = type === kinds.LIKABILITY && !app.starMgr.isFull && !lackFor(kinds.DRAWS, app);
-  return { control: wantsScouts ? hud.view.box_back_starprobe : btn_shot, tip };
+  if (!wantsContracts(type, app)) return { control: btn_shot, tip };
+  return { control: app.starMgr.isFull ? btn_star : hud.view.box_back_starprobe, tip };
 }
+
+/** The friendships that a quest asks for need contracts first, which scouts bring. */
+export const wantsContracts = (kind: number, app: GameApp): boolean => kind === kinds.LIKABILITY && !!lackFor(kind, app) && !lackFor(kinds.DRAWS, app);
 
 /** A field that keeps such a quest. */
 export type Marker = 'guide_sysopen_star' | 'guide_sysopen_daoyan' | 'guide_sysopen_scb' | 'guide_sysopen_xcb' | 'guide_sysopen_qy' | 'guide_sysopen_zp';

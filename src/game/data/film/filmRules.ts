@@ -1,4 +1,4 @@
-import { rolesOf } from './filmCast';
+import { castFee, castingFee, rolesOf, type Performer } from './filmCast';
 import type { MovieInfo } from './filmRecords';
 import { item } from '../item';
 import { pairsOf, valueIn } from '../pairs';
@@ -14,8 +14,8 @@ const POINTS = 9;
 const LAST_BLOCK = 30;
 /** From this level on a script is gold. */
 export const GOLD_LEVEL = 2;
-/** Box-office class of a hit. */
-const HIT = 3;
+/** Roles of an ordinary film. */
+const CAST = 4;
 /** Highest level of a genre that is shown. */
 const GENRE_LEVELS = 30;
 
@@ -25,8 +25,9 @@ export function scriptFee(script: Script, block: number): number {
   return Math.floor((fee * Template.getConfigTempById(1).film_quality_fee[script.stars - 1]) / 100 + 0.99);
 }
 
-/** Dollars with which the next films are paid for, whatever they need: half of what a hit brings. */
-export const savingsFor = (block: number): number => (Template.getJiequTempById(block)?.market_ticket[HIT - 1] ?? 0) / 2;
+/** Dollars for an ordinary film with the first stars of a roster. */
+export const filmPrice = (block: number, roster: readonly Performer[]): number =>
+  (Template.getJiequTempById(block)?.screen_fee ?? 0) + castFee(roster.slice(0, CAST).map(castingFee), 0);
 
 /** What a script wants of the film's attributes: pairs of attribute and value. */
 export function filmTargets(script: Script | null, block: number): number[] {

@@ -63,6 +63,18 @@ export function trainMany(level: number, marks: number, cap: number): { levels: 
   return { levels, cost: Array.from({ length: levels }, (_, step) => trainCost(level + step, marks)).reduce((sum, cost) => sum + cost, 0) };
 }
 
+/** Dollars for so many lessons, each for whoever it is cheapest; Infinity where so many can't be given any more. */
+export function lessonsCost(stars: readonly { level: number; marks: number }[], count: number, cap: number): number {
+  const prices = stars.flatMap(({ level, marks }) =>
+    Array.from({ length: Math.max(0, Math.min(count, cap - level)) }, (_, step) => trainCost(level + step, marks)),
+  );
+  if (prices.length < count) return Infinity;
+  return prices
+    .sort((one, other) => one - other)
+    .slice(0, count)
+    .reduce((sum, price) => sum + price, 0);
+}
+
 /** What a stage of advancement asks for and brings. */
 export const advancement = (star: number, stage: number): Row<'tb_star_advance'> | null =>
   stage >= 1 && stage <= MAX_JINXIU_GRADE ? Template.getStar_advanceTempById((star - 1) * MAX_JINXIU_GRADE + stage) : null;

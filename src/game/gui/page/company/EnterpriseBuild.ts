@@ -2,6 +2,7 @@ import type { QiYeUI } from '../../../../ui';
 import { StringU } from '../../../../utils/StringU';
 import { buildingRow, BUILDINGS, followers, unlockedBy } from '../../../data/company/companyRules';
 import { listingTerms } from '../../../data/company/stockRules';
+import { EnumToString } from '../../../data/EnumToString';
 import { systems } from '../../../data/systemRules';
 import { Template } from '../../../data/Template';
 import { SocialMgr } from '../../../managers/SocialMgr';
@@ -151,7 +152,7 @@ export class EnterpriseBuild extends TabBox<QiYeUI, EnterpriseMainPage> {
     slot.box_name.visible = isOpen;
     slot.img_pale.visible = isOpen && !level;
     slot.box_lock.visible = !isOpen;
-    slot.lab_lock.text = EnterpriseTool.getBuildExplain(building);
+    slot.lab_lock.text = EnumToString.nameSteps(EnterpriseTool.getBuildExplain(building), this.player.GetArea());
     slot.img_build.visible = isOpen && !level && (canRise || !system);
     slot.img_up.visible = canRise && (level > 0 || !system);
   }

@@ -3,13 +3,16 @@ import type { Node } from '../../../../engine';
 import type { PageTypes } from '../../../../ui/names';
 import { isSeen } from '../../base/isSeen';
 import { numbered } from '../../base/numbered';
+import { nextChain } from '../../../data/publicity/publicityRules';
 import { questKinds, ROOM } from '../../../data/quest/questRules';
 import { Template } from '../../../data/Template';
 import type { Star } from '../../../object/Star';
+import { cellInSight } from '../../component/cellInSight';
 import { PageDef } from '../../PageDef';
 import type { TaskRender } from '../activity/TaskRender';
-import type { TourGymRender } from '../market/TourGymRender';
+import type { TourGymRender, Venue } from '../market/TourGymRender';
 import type { PublicityNoticeRender } from '../publicity/PublicityNoticeRender';
+import type { StarRender } from '../star/StarRender';
 
 const { TRAINING, ADVANCEMENT, EXPERIENCE, READING, LIKABILITY, TOP_LEVEL, OFFICE, ARTISTS, DIRECTORS, MARKET, PUBLICITY } = questKinds;
 const { WAVES, GIGS, DRAWS, STARS, COLLECTED, SPINS, DAILY_TASKS, CONTESTS, LETTERS, INVESTMENTS, PROMOTIONS, PRODUCTION } = questKinds;
@@ -40,9 +43,11 @@ const care = (
   },
 });
 const train = care('mayTrain', (view, star, starMgr) => [starMgr.mayTrain(star, true) ? view.btn_ten : undefined, view.btn_train]);
+/** The place behind the last star of the roster leads to the scouts. */
+const toScouts = (page: PageTypes[typeof PageDef.STAR_MAIN], { starMgr }: GameApp): Node | undefined =>
+  (page.cellAt(starMgr.starList.length) as StarRender | undefined)?.view.btn_look;
 const draw: Ways = {
-  // The last place of the roster leads to the scouts.
-  [PageDef.STAR_MAIN]: (page, { starMgr }) => page.cellAt(starMgr.starList.length),
+  [PageDef.STAR_MAIN]: toScouts,
   [PageDef.STAR_LOOK_MAIN_PAGE]: ({ view }) => seen(view.btn_oneLook),
 };
 /** Studies, as far as the ink goes. Who has learned all that a grade allows has to rise first. */
@@ -87,7 +92,10 @@ export const questSigns: { readonly [kind: number]: Ways | undefined } = {
   [DRAWS]: draw,
   [STARS]: draw,
   [ROOM]: {
-    [PageDef.STAR_MAIN]: (page, { starMgr }) => starMgr.weakest && page.cellAt(starMgr.starList.indexOf(starMgr.weakest)),
+    [PageDef.STAR_MAIN](page, app) {
+      const { isFull, starList, weakest } = app.starMgr;
+      return isFull ? weakest && page.cellAt(starList.indexOf(weakest)) : toScouts(page, app);
+    },
     [PageDef.STAR_INFO]: ({ index, view }, { starMgr }) => (index === starMgr.weakest?.index ? seen(view.btn_xuecang) : undefined),
   },
   [COLLECTED]: { [PageDef.FILM_GUAJI]: ({ view, isOver }) => (isOver ? view.btn_get1 : seen(view.btn_get, view.btn_get2)) },
@@ -98,8 +106,9 @@ export const questSigns: { readonly [kind: number]: Ways | undefined } = {
   [CONTESTS]: {
     // The greatest that the player can win, or else the first.
     [PageDef.MARKET_TOUR_GYS_LIST_PAGE]: ({ view }, { marketMgr }) => {
-      const cells = view.list_gyms.cells as TourGymRender[];
-      return seen((cells.findLast(({ holder }) => holder && marketMgr.canWin(holder)) ?? cells[0])?.view.btn_grab);
+      const venues = view.list_gyms.array as readonly Venue[];
+      const place = venues.findLastIndex(({ holder }) => marketMgr.canWin(holder));
+      return seen((cellInSight(view.list_gyms, Math.max(0, place)) as TourGymRender | undefined)?.view.btn_grab);
     },
     [PageDef.MARKET_CHANG_GUAN_ZHENG_DUO_PAGE]: ({ view }) =>
       seen(numbered(view, 'view_m_').some(({ img_add }) => isSeen(img_add)) ? view.btn_send : view.btn_fight),
@@ -114,7 +123,14 @@ export const questSigns: { readonly [kind: number]: Ways | undefined } = {
   [INVESTMENTS]: {
     [PageDef.STAR_TELL_MAIN_PAGE]: ({ view }, { player }) => {
       const left = player!.GetXcbYxTouZi();
-      return inTab(view, 2, view.btn_talk, ...(left >= TEN ? [view.btn_invest_ten] : []), ...(left ? [view.btn_invest] : []));
+      const price = nextChain(player!.GetXcbYxShouGouId())?.invest_cost[1] ?? 0;
+      const isRich = left >= TEN && player!.GetDollar() >= TEN * price;
+      return inTab(view, 2, view.btn_talk, ...(isRich ? [view.btn_invest_ten] : []), ...(left ? [view.btn_invest] : []));
+    },
+    // An owner who has got enough is won at the table, where the first talk is free.
+    [PageDef.PUBLICILY_BUY_TALK_PAGE]: ({ view }, { player }) => {
+      if (Template.getXcb_configTempById(1).buy_cost[player!.GetXcbYxTanPanCount()]) return undefined;
+      return seen(numbered(view, 'view_star_').every(({ img_add }) => isSeen(img_add)) ? view.btn_onekey : view.btn_talk);
     },
   },
   [PRODUCTION]: {

@@ -58,7 +58,7 @@ export class HudQuest extends HudPart {
     this.hud.glows.showTask(done);
     const progress = target ? HtmlFormat.addHtmlColor(`(${figures.map(EnumToString.sampleNum).join('/')})`, TeaStyle.verdict(done)) : '';
     TextFieldU.setHtmlText(view.txt_aimjindu, progress);
-    TextFieldU.setHtmlText(view.txt_main, quest.describe);
+    TextFieldU.setHtmlText(view.txt_main, EnumToString.nameSteps(quest.describe, this.player.GetArea()));
     const open = this.app.guideMgr.isSysOpen(systems.SYS_OPEN_QUEST);
     this.point(open && done && !this.hud.hasQuestGuid, open && !done);
   }

@@ -127,8 +127,9 @@ export class HudTown extends HudPart {
 
   /** A scout can be sent, and whoever they find has a place. */
   XingTanTiShi(): void {
-    const { itemMgr, starMgr, havaShareApi, passExamine, isDebug } = this.app;
-    const free = havaShareApi && (passExamine || isDebug) && adsLeft(FREE_DRAW, this.player.GetAdLimitCount(FREE_DRAW - 1)) > 0;
+    const { itemMgr, starMgr, isH5Platform, passExamine, isDebug } = this.app;
+    // Where there are videos, the free draw of the day is for one of them.
+    const free = (isH5Platform || passExamine || isDebug) && adsLeft(FREE_DRAW, this.player.GetAdLimitCount(FREE_DRAW - 1)) > 0;
     this.showBubble(
       this.view.img_tishi_star,
       this.isOpen('SYS_OPEN_XINGTAN') && !starMgr.isFull && (free || SCOUT_TICKETS.some((ticket) => itemMgr.getItemCount(BAG_TYPE_PACK, ticket) > 0)),

@@ -358,7 +358,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
   /** Leads whoever was sent here: first to their stars, then to the duel. */
   private point(): void {
     const { _view: view, _app: app } = this;
-    if (!this.isTabOpen || app.guideMgr.guide_sysopen_scb !== TO_DUEL) return;
+    if (!this.isTabOpen || app.guideMgr.guide_sysopen_scb !== TO_DUEL || !app.marketMgr.canDuel) return;
     this.page.addGuideEffect(this.lineUp.some(Boolean) ? view.btn_duijue : view.btn_dispatch);
   }
 

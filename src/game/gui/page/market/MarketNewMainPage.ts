@@ -65,7 +65,7 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
     this.showReward();
     this.updateBtn();
     // Whoever has no place for a venue left can still take part in duels.
-    if (guideMgr.guide_sysopen_scb === TO_TOUR && !app.marketMgr.checkCanGrab() && this.isOpen(TYPE_THREE)) guideMgr.guide_sysopen_scb = TO_DUEL;
+    if (guideMgr.guide_sysopen_scb === TO_TOUR && !app.marketMgr.checkCanGrab() && app.marketMgr.canDuel) guideMgr.guide_sysopen_scb = TO_DUEL;
     const wanted = { [TO_TOUR]: TYPE_PVP, [TO_DUEL]: TYPE_THREE }[guideMgr.guide_sysopen_scb];
     if (wanted !== undefined) this.pointAt(wanted);
     scope.add(() => (guideMgr.guide_sysopen_scb = 0));

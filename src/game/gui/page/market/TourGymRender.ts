@@ -25,8 +25,6 @@ export interface Venue {
 /** A venue with who holds it. */
 export class TourGymRender extends Cell('component.ShiChangBu2T_KW1UI') {
   private readonly rewards: RewardRow;
-  /** Who holds it. */
-  holder: TourGymInfo | undefined;
 
   constructor(app: GameApp) {
     super(app);
@@ -35,7 +33,6 @@ export class TourGymRender extends Cell('component.ShiChangBu2T_KW1UI') {
 
   show({ venue, holder }: Venue): void {
     const { view, app, scope } = this;
-    this.holder = holder;
     const isOwn = holder.guid === this.player.getGuid();
     venueCard(view, venue, this.player);
     this.rewards.show(venue.goods_award);

@@ -41,7 +41,7 @@ const locks: { readonly [tab: number]: number | undefined } = { [TYPE_DEAL]: sys
 /** Seconds after which the chains pay. */
 const HOUR = 3600;
 /** Text that sends players to the VIP page for invitations, and what its button says. */
-const NO_INVITATIONS = 174;
+const ABOUT_INVITATIONS = 174;
 const TO_RECHARGE = '前往充值';
 const INCOME = '在过去的{0}个小时中，院线上映的电影为您带来了{1}的收入，请查收';
 /** Who was away for longer reads why there is no more. */
@@ -155,6 +155,6 @@ export class PublicityMainPage extends TabPage<XuanChuangBuUI> {
 
   private onClickWjBuy(): void {
     const { uiRoot } = this._app;
-    uiRoot.alert(Template.getPhb_goodTempById(NO_INVITATIONS)?.word ?? '', () => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), TO_RECHARGE);
+    uiRoot.alert(Template.getPhb_goodTempById(ABOUT_INVITATIONS)?.word ?? '', () => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE), TO_RECHARGE);
   }
 }

@@ -30,7 +30,8 @@ export class MainQuestPage extends QuestPage<ZhuXianRenWu_PTUI> {
   protected show({ part, shuoming, reward }: Quest, progress: string): void {
     const { txt_num, txt_desc, btn_enter } = this.view;
     txt_num.text = part.join('/');
-    txt_desc.text = progress ? StringU.substitute(shuoming, progress) : shuoming;
+    const words = EnumToString.nameSteps(shuoming, this.player.GetArea());
+    txt_desc.text = progress ? StringU.substitute(words, progress) : words;
     this.rewards.show(reward);
     this.nameOf(btn_enter);
   }

@@ -33,7 +33,7 @@ export class SevendayTargetRender extends Cell('activity.QiRiMuBiao_TUI') {
   override show({ row, value, taken }: Target): void {
     const { view, scope, app } = this;
     const reached = value >= row.goal;
-    view.lab_desc.text = StringU.substitute(row.tips, this.goalOf(row));
+    view.lab_desc.text = EnumToString.nameSteps(StringU.substitute(row.tips, this.goalOf(row)), app.player!.GetArea());
     const progress = row.type === RANK || row.type === TIER ? [Number(reached), 1] : [value, row.goal];
     view.lab_target.text = progress.map((number) => EnumToString.sampleNum(number)).join('/');
     view.lab_target.color = reached ? TeaStyle.COLOR_GREEN : PLAIN;

@@ -7,6 +7,7 @@ import { StarRoster } from '../../../managers/StarRoster';
 import { PLAYERDATA_INT_GATHER_STAR_FLAG, PLAYERDATA_INT_ZHUAN_TI_ITEM_TIME } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
+import { cellInSight, leadAnew } from '../../component/cellInSight';
 import { popTab } from '../../component/popTab';
 import { StarCollect } from './StarCollect';
 import { StarList } from './StarList';
@@ -46,8 +47,6 @@ export class StarMainPage extends TabPage<MingXingUI> {
   private tab = TYPE_ONE;
   /** The player has been somewhere else since it opened. */
   isBack = false;
-  /** The place in the roster to which a hand has led. */
-  private led = -1;
 
   override init(): void {
     super.init();
@@ -69,8 +68,8 @@ export class StarMainPage extends TabPage<MingXingUI> {
   /** Whoever comes back from one star is led to the next, until the quest is done. */
   override uncovered(): void {
     super.uncovered();
-    this.led = -1;
     if (this.selectIdx < 0) return;
+    leadAnew(this.view.list_star);
     this.isBack = true;
     this.clearGuideEffect();
     this.scope.after(QUEST_HAND, () => this._app.guideMgr.ledTo !== undefined && this.ready && this.pointAtReady());
@@ -126,17 +125,8 @@ export class StarMainPage extends TabPage<MingXingUI> {
     if (cell) this.addGuideEffect(cell);
   }
 
-  /** The cell at a place of the roster, for a hand: the list brings it into sight once. Nothing while it doesn't show as a whole: beside it a tap would open something else. */
+  /** The cell at a place of the roster, for a hand. */
   cellAt(place: number): Node | undefined {
-    if (this.selectIdx !== TYPE_ONE) return undefined;
-    const { list_star: list } = this.view;
-    const whole = (): Node | undefined => {
-      const cell = list.cell(place);
-      const top = cell ? cell.y - list.scrollBar.value : -1;
-      return cell && top >= 0 && top + cell.height <= list.height ? cell : undefined;
-    };
-    if (place !== this.led && !whole()) list.scrollToIndex(place);
-    this.led = place;
-    return whole();
+    return this.selectIdx === TYPE_ONE ? cellInSight(this.view.list_star, place) : undefined;
   }
 }
