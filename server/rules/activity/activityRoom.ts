@@ -4,7 +4,7 @@ import { SIGN_DAYS, signDay, wheelPrices } from '../../../src/game/data/activity
 import { Template, type Row } from '../../../src/game/data/Template';
 import { BIT_1_FILM_CARD, PLAYERDATA_INT_SIGN_IN_GET_BIT } from '../../../src/game/object/slots/playerdata';
 import { WHEEL_EMPTIED } from '../../../src/hanlder/results';
-import { DAY, midnight } from '../../calendar';
+import { DAY, gameDay, midnight } from '../../calendar';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -12,7 +12,7 @@ import { claim } from '../claims';
 import { draw, drawSome, dropsOf } from '../drops';
 import type { Hooks } from '../hooks';
 import { countOf, give, pay } from '../items';
-import { changeRound, otherRounds, type Period } from '../periods';
+import { changeRound, otherRounds, payDay, wasPaidOn, type Period } from '../periods';
 import { count } from '../quest/progress';
 
 const settings = () => Template.getConfigTempById(1);
@@ -142,6 +142,13 @@ function cardWindow({ data, world }: Player): { window: number; missed: boolean 
   return open !== undefined ? { window: open, missed: false } : waiting.length ? { window: waiting.at(-1)!, missed: true } : undefined;
 }
 
+const cardOf = (window: number): string => `film card ${window}`;
+
+/** Marks which cards the day has brought: when the clock was ahead, it comes again. */
+function markCards(player: Player): void {
+  for (const window of [0, 1, 2]) if (wasPaidOn(player, cardOf(window), gameDay(player.world))) player.data.SetPlayerBit(BIT_1_FILM_CARD + window, true);
+}
+
 /** The activity room: tasks and chests, sign-in, the wheel, free film cards. */
 export const activityRoom: Rules = {
   day_quest: claim<{ id: number }, Row<'tb_mrrw'>>({
@@ -171,6 +178,7 @@ export const activityRoom: Rules = {
     if (!card || countOf(player, item.filmCard) >= MOST_CARDS) throw new Refusal();
     if (card.missed) pay(player, settings().film_card_cost);
     data.SetPlayerBit(BIT_1_FILM_CARD + card.window, true);
+    payDay(player, cardOf(card.window), gameDay(player.world));
     data.SetFilmCardCount(data.GetFilmCardCount() + 1);
     give(player, [item.filmCard, 1]);
   },
@@ -180,14 +188,16 @@ export const activityRoomHooks: Hooks = {
   enter(player) {
     renewSignIn(player);
     if (!player.data.GetZhuanPanAward()) fillWheel(player);
+    markCards(player);
   },
   turns: [
     { hour: 0, begin: renewSignIn },
     {
       hour: 21,
-      begin({ data }) {
-        for (let window = 0; window < 3; window++) data.SetPlayerBit(BIT_1_FILM_CARD + window, false);
-        data.SetZhuanPanRefresh(0);
+      begin(player) {
+        for (const window of [0, 1, 2]) player.data.SetPlayerBit(BIT_1_FILM_CARD + window, false);
+        markCards(player);
+        player.data.SetZhuanPanRefresh(0);
       },
     },
   ],

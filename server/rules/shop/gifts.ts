@@ -11,7 +11,7 @@ import { claim } from '../claims';
 import { draw, dropsOf } from '../drops';
 import type { Hooks } from '../hooks';
 import { sendGoods } from '../people/letters';
-import { wasPaid } from '../periods';
+import { payDay, wasPaid, wasPaidOn } from '../periods';
 import { isFirstWeek } from '../quest/progress';
 
 const { OPRATE_CD_KEY, OPRATE_CD_KEY_FAIL_IS_GET, OPRATE_CD_KEY_FAIL_KEY_ERROR } = Operation_Fields;
@@ -56,6 +56,15 @@ function closeFirstWeek(player: Player): void {
   );
 }
 
+// ---- Free diamonds ------------------------------------------------------------------------------------------------------------
+
+const diamondsOf = (gift: number): string => `diamonds ${gift}`;
+
+/** Marks what today has brought before: the clock was ahead, and the day comes again. */
+function markDiamonds(player: Player): void {
+  for (const { id } of Template.data.tb_wyzs_time) if (wasPaidOn(player, diamondsOf(id), dayOf(player.world))) player.data.SetWyzsFlags(id, true);
+}
+
 // ---- Rules --------------------------------------------------------------------------------------------------------------------
 
 export const gifts: Rules = {
@@ -75,7 +84,13 @@ export const gifts: Rules = {
       const hour = new Date(world.seconds * 1000).getHours();
       return id === LOGIN_GIFT || (hour >= start_time && hour < ent_time);
     },
-    mark: ['WyzsFlags', ({ id }) => id],
+    mark: {
+      has: ({ data }, { id }) => data.GetWyzsFlags(id),
+      set(player, { id }) {
+        player.data.SetWyzsFlags(id, true);
+        payDay(player, diamondsOf(id), dayOf(player.world));
+      },
+    },
     reward: (_player, { award }) => award,
     told: FREE_DIAMONDS,
   }),
@@ -138,13 +153,17 @@ export const gifts: Rules = {
 };
 
 export const giftHooks: Hooks = {
-  enter: closeFirstWeek,
+  enter(player) {
+    closeFirstWeek(player);
+    markDiamonds(player);
+  },
   film: ({ data }) => data.SetFilmThreeCount(Math.min(BYTE, data.GetFilmThreeCount() + 1)),
   turns: [
     {
       hour: 0,
       begin(player) {
         for (let gift = 0; gift < WINDOWS; gift++) player.data.SetWyzsFlags(gift, false);
+        markDiamonds(player);
         closeFirstWeek(player);
       },
     },

@@ -6,6 +6,7 @@ import { item, lesson, pack, starCard } from '../../../src/game/data/item';
 import { valueIn } from '../../../src/game/data/pairs';
 import { bargainPercent, POCKET_EMPTY } from '../../../src/game/data/shop/offerRules';
 import { Template } from '../../../src/game/data/Template';
+import { BIT_1_FILM_CARD } from '../../../src/game/object/slots/playerdata';
 import { loadTables } from '../../../test/support/tables';
 import { diamondsToVip } from '../../../src/game/data/shop/vipRow';
 import type { GameApp } from '../../../src/GameApp';
@@ -130,6 +131,37 @@ it('sends what cards have brought on days on which nobody came, once, whatever t
   expect([sent(), claim(), data.GetYueKa() > game.world.seconds]).toEqual([29, false, true]);
   for (let day = 0; day < 40; day++) nextDay();
   expect([sent(), claim()]).toEqual([29, false]);
+});
+
+it('brings what comes with a day once, and marks it as taken, when the clock was ahead for some days', () => {
+  const take = () => {
+    const held = [me().GetDiamond(), me().GetFilmCard()];
+    game.ask((network) => network.call_wyzs_award(2));
+    game.ask((network) => network.call_get_film_card());
+    return [me().GetDiamond() > held[0], me().GetFilmCard() > held[1]];
+  };
+  const marks = () => [me().GetWyzsFlags(2), me().GetPlayerBit(BIT_1_FILM_CARD)];
+  game.change(({ data }) => data.SetFilmCard(0));
+  expect(take()).toEqual([true, true]);
+  nextDay();
+  expect(marks()).toEqual([false, false]);
+  game.sleep(24);
+  expect(take()).toEqual([true, true]);
+  game.sleep(-48);
+  expect([marks(), take()]).toEqual([
+    [true, true],
+    [false, false],
+  ]);
+  nextDay();
+  expect([marks(), take()]).toEqual([
+    [false, false],
+    [true, true],
+  ]);
+  nextDay();
+  expect([marks(), take()]).toEqual([
+    [true, true],
+    [false, false],
+  ]);
 });
 
 it('sends what was reached in the first week and not taken, whatever the clock said meanwhile, and nothing that came later', () => {
