@@ -1,6 +1,7 @@
 import {
   bar, box, bright, bubble, button, canopy, cell, centred, closeArea, color, figure, foot, golden, ground, ink, inner, middle, picture, pill, pips, plate,
-  press, richInk, skin, tapHint, type, upTo, type SceneNode, type Scenes,
+  press, richInk, skin, tapHint, type, upTo, type Key, type SceneNode,
+  type Scenes,
 } from '../kit';
 
 // Cheering: the choice between two stars, and the ring of prizes around the one who was chosen.
@@ -31,6 +32,7 @@ const side = (n: number, x: number): SceneNode[] => [
 
 const CENTRE = { x: 360, y: 690 };
 const REACH = 236;
+const SWELL: Key[] = [[0, 1], [12, 1.2, 'sineInOut'], [42, 1.2], [66, 1]];
 
 export const scenes: Scenes = {
   MingXingZhuanFang_1: {
@@ -74,6 +76,11 @@ export const scenes: Scenes = {
           picture({ name: 'img_star2', skin: 'ui/icon/star_1.png', width: 104, height: 104 }),
           pips({ name: 'img_star_2_', x: 2, y: 106, step: 15, size: 20 }),
         ),
+        box(
+          { name: 'box_hint', x: 628, y: 196, anchorX: 0.5, anchorY: 1, width: 140, height: 58, noInput: true, visible: false },
+          bubble({ width: 140, height: 58 }),
+          ink({ text: '点我换人~', width: 140, height: 50, ...centred, fontSize: type.note }),
+        ),
         bright({ name: 'lb_countDown', longest: '离结束:2天23小时', x: 270, y: 336, width: 320, height: 40, valign: 'middle', fontSize: type.note }),
         picture({ name: 'img_ring', skin: 'ui/huodongshi/wheel.png', ...CENTRE, ...middle, noInput: true, alpha: 0.7 }),
         ...upTo(8).map((slot) => {
@@ -107,7 +114,7 @@ export const scenes: Scenes = {
         box(
           { name: 'box_reward', x: 520, y: 8, width: 180, height: 130, clickThrough: true },
           box(
-            { name: 'box_rewardIcon', x: 90, y: 46, ...middle, width: 84, height: 84 },
+            { name: 'box_rewardIcon', x: 90, y: 42, ...middle, width: 84, height: 84 },
             cell({ name: 'img_reward', width: 84 }),
           ),
           bright({ name: 'lb_kucun', longest: '库存：100/100', y: 92, width: 180, height: 34, ...centred, fontSize: type.small }),
@@ -116,6 +123,21 @@ export const scenes: Scenes = {
       canopy('为明星打Call'),
       foot(),
     ],
+    animations: {
+      // The pages that wait are shaken every two seconds.
+      yaobai: {
+        fps: 60,
+        loop: true,
+        length: 120,
+        tracks: {
+          box_rewardIcon: {
+            scaleX: SWELL,
+            scaleY: SWELL,
+            angle: [[0, 0], ...upTo(10).map((swing): Key => [9 + 3 * swing, swing % 2 ? -5 : 5]), [42, 0]],
+          },
+        },
+      },
+    },
   },
   'component/MingXingZhuanFang_JP': {
     size: [120, 140],

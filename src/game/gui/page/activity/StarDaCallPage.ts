@@ -9,6 +9,7 @@ import { showPresenter } from '../../component/presenter';
 import { slideIn } from '../../component/slideIn';
 import { PageDef } from '../../PageDef';
 import { cheerClock } from './cheerClock';
+import { speak } from './speak';
 
 const BLOCK_TOO_LOW = 461;
 const FIRST_BLOCK = 2;
@@ -72,8 +73,7 @@ export class StarDaCallPage extends Page<MingXingZhuanFang_1UI> {
     const others = lines.length > 1 ? lines.filter((line) => line !== said[side]) : lines;
     const [bubble, label] = side ? [view.box_tip2, view.lb_tip2] : [view.box_tip1, view.lb_tip1];
     said[side] = label.text = others[Math.floor(Math.random() * others.length)];
-    appear(scope, bubble, { duration: POP, ease: 'sineOut' });
-    scope.after(POP + SPOKEN, () => scope.tween(bubble, { scaleX: 0, scaleY: 0 }, POP, { end: () => (bubble.visible = false) }));
+    speak(scope, bubble, SPOKEN, { duration: POP, ease: 'sineOut' });
   }
 
   private choose(index: number): void {

@@ -20,6 +20,7 @@ import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 import { cheerClock } from './cheerClock';
+import { hush, speak } from './speak';
 
 const SLOTS = 8;
 const [CLAIM, SIGN, HELD, NONE_LEFT, STOCK] = [145, 498, 500, 950, 951] as const;
@@ -31,6 +32,8 @@ const ATLAS = 1;
 /** What a star says who isn't signed yet, and one who is, joined by |. */
 const LINES = 196;
 const NAME = 8;
+/** Milliseconds for which the star speaks, and the hint that there is another one; when that comes first, and how often. */
+const [TITLE, HINT, ENTRY, HINTS] = [3000, 2000, 1400, 8000];
 
 /** The two stars who can be cheered for, and which of them was chosen. */
 export interface CheerChoice {
@@ -81,6 +84,9 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
     scope.slot(player, PLAYERDATA_INT_CALL_HAO_GAN, refresh);
     // Who goes for diamonds may come back with a VIP level that pays less.
     scope.money(refresh);
+    scope.tap(view, () => hush(view.box_title));
+    scope.after(ENTRY, () => this.hint());
+    scope.every(HINTS, () => this.hint());
     cheerClock(app, scope, view.lb_countDown);
     this.slots.forEach((slot, place) => appear(scope, slot, { delay: 200 + 60 * place, duration: 200 }));
     this.showStars();
@@ -137,7 +143,12 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
     this.light(this.lit);
     const lines = (Template.getPhb_goodTempById(LINES)?.word ?? '').split('|');
     view.lb_title.text = lines[Number(app.starMgr.isHaveStarById(star.id))];
-    appear(scope, view.box_title, { delay: 400 });
+    speak(scope, view.box_title, TITLE, { delay: 400, duration: 800, ease: 'elasticOut' });
+  }
+
+  /** Whoever looks at one star can have the other. */
+  private hint(): void {
+    if (!this.turn.isBusy) speak(this.scope, this.view.box_hint, HINT, { duration: 200, ease: 'sineOut' });
   }
 
   private light(slot: number): void {
@@ -152,6 +163,7 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
     const isReady = left > 0 && favour >= need;
     const held = HtmlFormat.addHtmlColor(`${this.pagesHeld}`, this.pagesHeld >= star.cost ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_RED);
     view.lb_starName.text = isSigned ? `${star.name}${L.GetLang(HELD)}${this.pagesHeld})` : `${star.name}(${held}/${star.cost})`;
+    view.yaobai.repeat(isReady);
     view.btn_get.visible = canSign || isReady;
     view.btn_get.label = L.GetLang(canSign ? SIGN : CLAIM);
     view.box_spin.visible = !view.btn_get.visible;
@@ -174,6 +186,7 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
     this.slots.forEach((slot, place) => appear(scope, slot, { delay: 40 * place, duration: 200 }));
     this.showStars();
     this.refresh();
+    this.hint();
   }
 
   private get isOver(): boolean {

@@ -18,17 +18,24 @@ export class YaoQingMaBind extends Page<activity.TuiGuangYuan_BDUI> {
     super.onOpen();
     const { view, scope, _app: app } = this;
     const { topUnder } = app.uiRoot;
-    scope.click(view.btn_bind, () => {
+    const bind = (): void => {
       const code = view.input_name.text;
       if (!code) topUnder.showTipById(EMPTY);
       else if (code === app.player?.GetPlayerId()) topUnder.showTipById(OWN);
-      else app.network.call_binding_invite(code);
-    });
+      else
+        scope.take(
+          () => app.network.call_binding_invite(code),
+          INVITER_NAMED,
+          () => {
+            this.close();
+            topUnder.showTip(L.GetLang(DONE));
+            topUnder.showReward(Template.getConfigTempById(1).buding_award, { raw: true, isFly: false });
+          },
+        );
+    };
+    scope.click(view.btn_bind, bind);
+    scope.on(view.input_name, 'submit', bind);
     scope.refusalTips(OPRATE_INVITE, { [OPRATE_INVITE_BANGDING_FAIL]: REFUSED });
-    scope.result(INVITER_NAMED, () => {
-      this.close();
-      topUnder.showTip(L.GetLang(DONE));
-      topUnder.showReward(Template.getConfigTempById(1).buding_award, { raw: true, isFly: false });
-    });
+    scope.later(() => view.input_name.focus());
   }
 }
