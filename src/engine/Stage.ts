@@ -41,9 +41,9 @@ blending.contextChange = function (gl) {
   this.blendModesMap.none = [gl.ONE, gl.ZERO];
 };
 
-/** Phones of so many gigabytes, or fewer, that say so get no more than two pixels for each of the page's. */
+/** Phones of so many gigabytes, or fewer, get no more than two pixels for each of the page's. Many don't say how many they have; those count as small. */
 const SMALL_MEMORY = 4;
-const { deviceMemory = Infinity } = (globalThis.navigator ?? {}) as { deviceMemory?: number };
+const { maxTouchPoints = 0, deviceMemory = maxTouchPoints ? 0 : Infinity } = (globalThis.navigator ?? {}) as { maxTouchPoints?: number; deviceMemory?: number };
 
 export interface StageOptions {
   /** The element that the stage fills. */
