@@ -27,10 +27,11 @@ interface GameConfig {
   server_info?: { server_id?: number | string; pass_examine?: number | string; template_file?: string; is_recharge?: number | string };
 }
 
+/** What stays from the main screen on: the numbers that fly on many pages, and, once there is time for it, the set. */
+const NUMBERS = 'custom_atlas/scene/common.atlas';
+const SET = 'res/atlas/ui/paishe.atlas';
 /** Pictures that the main screen needs at once. */
-const ENTRY_ASSETS = ['res/atlas/ui/hud.atlas', 'custom_atlas/scene/common.atlas', 'res/atlas/ui/tongyong.atlas'];
-/** What stays from then on: the set, and the numbers that fly on many pages. */
-const LASTING_ASSETS = ['res/atlas/ui/paishe.atlas', 'custom_atlas/scene/common.atlas'];
+const ENTRY_ASSETS = ['res/atlas/ui/hud.atlas', NUMBERS, 'res/atlas/ui/tongyong.atlas'];
 /** What taps sound like. Whoever sat still for a while hears the next one at once too. */
 const TAPS = ['btnClick', 'close', 'tick'];
 /** Milliseconds after which the town stands still. */
@@ -63,6 +64,8 @@ export class GameApp extends GameConnection {
   private _getGameConfigCount = 3;
   private _preLoaded = false;
   private _needAssetLoaded = false;
+  /** A new player has seen the comic. */
+  private knowsStory = false;
   /** The word of the server on which the player was sent into the game; once is enough. */
   private entered: OperationResult | undefined;
   private readonly _assetsLoader = new AssetsLoader();
@@ -191,7 +194,7 @@ export class GameApp extends GameConnection {
 
   private loadNeedAsset(): void {
     this._preLoaded = true;
-    this._needAssetLoaded = false;
+    this._needAssetLoaded = this.knowsStory = false;
     this._assetsLoader.load([...ENTRY_ASSETS, `ui/hud/hud${townHour(this.clock.time / 1000)}.jpg`], () => {
       this._needAssetLoaded = true;
       this.checkInGame();
@@ -208,12 +211,20 @@ export class GameApp extends GameConnection {
   // ---- Into the game ----------------------------------------------------------------------------------------------------
 
   protected override checkInGame(): void {
-    if (!this._getSessionMsg || !this._needAssetLoaded || !this._preLoaded || this._getSessionMsg === this.entered) return;
-    this.entered = this._getSessionMsg;
+    const { _getSessionMsg: session, isTownThere } = this;
+    if (!session || session === this.entered) return;
+    const isNew = session.data !== '1';
+    // It shows nothing of the town, which comes meanwhile.
+    if (isNew && this.passExamine && !this.knowsStory) return this.showComic();
+    if (!isTownThere) return;
+    this.entered = session;
     const { brand, model, language } = WXTool.getSystemInfo();
-    if (this._getSessionMsg.data === '1') this.network.call_login(this.inviteType, this.friendGuidByInvite, brand, model, language);
-    else if (this.passExamine) this.showComic();
-    else this.createChar();
+    if (isNew) this.createChar();
+    else this.network.call_login(this.inviteType, this.friendGuidByInvite, brand, model, language);
+  }
+
+  private get isTownThere(): boolean {
+    return this._needAssetLoaded && this._preLoaded;
   }
 
   private get inviteType(): number {
@@ -224,7 +235,11 @@ export class GameApp extends GameConnection {
   private showComic(): void {
     this.uiRoot.top.open(PageDef.CARTOON_PAGE, (comic) => {
       this.uiRoot.closeLoadProgress();
-      comic.dataSource = () => this.createChar();
+      comic.dataSource = () => {
+        this.knowsStory = true;
+        if (!this.isTownThere) this.uiRoot.showLoadProgress(0, 0.02);
+        this.checkInGame();
+      };
     });
   }
 
@@ -283,8 +298,9 @@ export class GameApp extends GameConnection {
   }
 
   protected override onMPlayerData(): void {
-    const { uiRoot, localStorageMgr, player } = this;
-    this._assetsLoader1.load(LASTING_ASSETS, () => {});
+    const { uiRoot, localStorageMgr, player, main } = this;
+    this._assetsLoader1.load([NUMBERS], () => {});
+    main.loader.whenIdle(() => this._assetsLoader1.load([NUMBERS, SET], () => {}));
     this.isPlayerInit = true;
     localStorageMgr.code = player?.guid ?? '';
     const muted = (key: string): boolean => !['', '0'].includes(localStorageMgr.getItem(key));
@@ -300,7 +316,7 @@ export class GameApp extends GameConnection {
     for (const name of THEN) this[name].init();
     // The account has a player now, should the same session be asked again.
     if (this._getSessionMsg?.data === '0') this._getSessionMsg.data = '1';
-    this.clock.once(this, QUIET, this.fetchAhead);
+    this.clock.once(this, QUIET, () => main.loader.whenIdle(this.fetchAhead));
     this.wxTool.catchUp();
     EnumToString.isMerge = this.globalMgr.globalConfigObj.GetMergeFinishTime() > 0;
   }

@@ -108,6 +108,7 @@ export class Launch {
     logd('game_start');
     await Vesion.loadVesionFile();
     sound.formatURL = Vesion.formatURL;
+    sound.whenIdle = (begin) => loader.whenIdle(begin);
     // All that the first two pages need, at once: they would ask for it one after the other.
     await Promise.all([texts, stage, loadFonts(loader), ...FIRST.map((address) => loader.load(address))]);
     if (loader.get('login.ui.json')) this.init();

@@ -63,14 +63,15 @@ export class Picture extends SelfSized {
     name ??= '';
     if (name === this.wanted) return;
     this.wanted = name;
-    const picture = name ? runtime.pictures.get(name) : null;
+    const isWanted = (): boolean => !this.destroyed && name === this.wanted;
+    const picture = name ? runtime.pictures.get(name, isWanted) : null;
     if (!(picture instanceof Promise)) {
       this.show(picture);
       return;
     }
     // The old picture stays until the new one is there, or known to be missing.
     void picture.then((loaded) => {
-      if (this.destroyed || name !== this.wanted) return;
+      if (!isWanted()) return;
       this.show(loaded);
       this.emit('loaded' as never);
     });

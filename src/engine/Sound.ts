@@ -10,6 +10,8 @@ const LIMIT: DynamicsCompressorOptions = { threshold: -6, knee: 0, ratio: 20, at
 export class Sound {
   /** Turns the address that code uses into the one that is fetched. */
   formatURL: (address: string) => string = (address) => address;
+  /** Lets music begin when there is time to fetch it. */
+  whenIdle: (begin: () => void) => void = (begin) => begin();
 
   private effects = new Map<string, Howl>();
   /** When each effect was last started. */
@@ -90,12 +92,16 @@ export class Sound {
     this.effects.delete(address);
   }
 
-  /** Music is large: as long as it is off, nobody fetches it. */
+  /** Music is large: as long as it is off, nobody fetches it, and else after whatever is to be seen. */
   private startMusic(): void {
     const { music } = this;
-    if (!music || music.howl || this.musicMuted) return;
-    music.howl = this.open(music.address, { loop: true, volume: 0.5 });
-    music.howl.play();
+    const isDue = (): boolean => !!music && music === this.music && !music.howl && !this.musicMuted;
+    if (!isDue()) return;
+    this.whenIdle(() => {
+      if (!isDue()) return;
+      music!.howl = this.open(music!.address, { loop: true, volume: 0.5 });
+      music!.howl.play();
+    });
   }
 
   private open(address: string, more: Partial<ConstructorParameters<typeof Howl>[0]> = {}): Howl {

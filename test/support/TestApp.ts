@@ -20,6 +20,7 @@ export class TestApp {
   locked: number[] = [];
 
   readonly clock: GameApp['clock'];
+  readonly main = { loader: { whenIdle: (begin: () => void) => begin() } };
   readonly network = { addHanlder: () => {}, removeHanlder: () => {} };
   readonly guideMgr = Object.assign(new EventDispatcher(), { yindao_id: 1, isSysOpen: (system: number) => !this.locked.includes(system) });
   readonly player = { GetSex: () => 1, GetUInt32: () => 0, AddListen: () => {}, removeListene: () => {} };

@@ -138,6 +138,24 @@ test('a picture comes although a page gives up the load of its atlas', async () 
   expect(picture.width).toBe(10);
 });
 
+test('a picture that somebody gave up for good is not fetched after all', async () => {
+  const picture = new Picture('ui/hud/b.jpg' as never);
+  picture.skin = '';
+  loader.cancel('ui/hud/b.jpg');
+  await settle();
+  expect(asked).toEqual(['c/ui/hud/b.jpg']);
+});
+
+test('what can wait begins when nothing else is on its way', async () => {
+  const order: string[] = [];
+  loader.whenIdle(() => order.push('music'));
+  void loader.load('c/pictures.json').then(() => order.push('page'));
+  expect(order).toEqual([]);
+  await settle();
+  runtime.clock.advance(2 * Loader.CALM);
+  expect(order).toEqual(['page', 'music']);
+});
+
 test('pictures of a host that does not answer keep nothing waiting', async () => {
   const answer = fetch;
   vi.stubGlobal('fetch', (url: string) => (url.includes('silent') ? new Promise(() => {}) : answer(url)));

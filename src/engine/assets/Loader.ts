@@ -53,6 +53,8 @@ export class Loader implements PictureSource {
   static readonly RETRY_PAUSE = 200;
   /** Milliseconds without a byte after which a server counts as failed. A slow one may take as long as it wants. */
   static readonly PATIENCE = 20_000;
+  /** Milliseconds between two looks whether anything is on its way. */
+  static readonly CALM = 500;
   /** Milliseconds between two looks for pictures that nobody shows any more. */
   static readonly SWEEP = 5000;
 
@@ -78,6 +80,13 @@ export class Loader implements PictureSource {
   /** Whether anything is on its way. */
   get busy(): boolean {
     return this.jobs.size > 0;
+  }
+
+  /** Lets something begin that can wait, once nothing is on its way that somebody wants to see. */
+  whenIdle(begin: () => void): void {
+    const look = (): void => (this.busy ? wait() : begin());
+    const wait = (): void => runtime.clock.once(look, Loader.CALM, look);
+    wait();
   }
 
   /** What a load brought, while it is kept: the data of a file, or true for pictures. */
@@ -123,7 +132,7 @@ export class Loader implements PictureSource {
   }
 
   /** Loads the atlas or the file that holds a picture; it stays for as long as somebody shows one of its pictures. */
-  async bring(name: string): Promise<void> {
+  async bring(name: string, isWanted = () => true): Promise<void> {
     const outside = name.endsWith('.jpg') || isOutside(name);
     const place = outside ? undefined : (await this.readIndex())[name];
     const alone = outside || typeof place === 'object';
@@ -132,7 +141,7 @@ export class Loader implements PictureSource {
     // A file that can't be had has been told of already.
     const there = this.pictures.group(url) ?? (await this.fetch(address, url, { kind: alone ? 'picture' : 'atlas', priority: 1 }));
     // Somebody else gave the load up.
-    if (there === undefined) return this.bring(name);
+    if (there === undefined) return isWanted() ? this.bring(name, isWanted) : undefined;
     if (there && !this.pictures.find(name)) this.log(`There is no picture "${name}".`);
   }
 

@@ -38,8 +38,8 @@ export interface LoadedPicture {
 
 /** Brings pictures that nobody has loaded yet. */
 export interface PictureSource {
-  /** Loads what holds a picture; it is among the loaded ones afterwards, unless there is none. */
-  bring(name: string): Promise<void>;
+  /** Loads what holds a picture; it is among the loaded ones afterwards, unless there is none, or nobody wants it any more. */
+  bring(name: string, isWanted?: () => boolean): Promise<void>;
 }
 
 /** The pictures that are loaded, by the names under which code and scenes ask for them. */
@@ -54,10 +54,10 @@ export class Pictures {
   }
 
   /** A picture by its name: at once when it is loaded, else when it is; null when there is none. */
-  get(name: string): LoadedPicture | null | Promise<LoadedPicture | null> {
+  get(name: string, isWanted?: () => boolean): LoadedPicture | null | Promise<LoadedPicture | null> {
     const picture = this.loaded.get(name);
     if (picture || !this.source) return picture ?? null;
-    return this.source.bring(name).then(() => this.loaded.get(name) ?? null);
+    return this.source.bring(name, isWanted).then(() => this.loaded.get(name) ?? null);
   }
 
   /** Keeps a picture in memory as long as somebody shows it; each hold wants its release. */

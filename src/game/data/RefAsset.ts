@@ -10,7 +10,7 @@ export interface AssetHost {
     /** What is loaded, if it is. */
     get(address: string): unknown;
     /** Gives null when the file can't be had. */
-    load(address: string, options?: { progress?: (share: number) => void }): Promise<unknown>;
+    load(address: string, options?: { priority?: 0 | 2; progress?: (share: number) => void }): Promise<unknown>;
     cancel(address: string): void;
     free(address: string): void;
     /** Bytes of memory that freeing it would give back. */
@@ -43,6 +43,8 @@ export class RefAsset extends EventDispatcher {
   private static nextSweep = 0;
 
   readonly kind: Kind = 'file';
+  /** Somebody waits for the page that needs it, while pictures that come by themselves belong to what shows already. */
+  protected readonly priority: 0 | 2 = 0;
   /** True once the file was loaded, or could not be. */
   parseComplete = false;
   /** Under which code asks for it, and for a picture that is its name. */
@@ -117,7 +119,7 @@ export class RefAsset extends EventDispatcher {
     const there = loader.get(this.url);
     if (there) return this.complete(there);
     const progress = this.tellsProgress ? (share: number) => void (this.gone || this.event(RefAsset.PROGRESS, share)) : undefined;
-    void loader.load(this.address, { progress }).then((file) => {
+    void loader.load(this.address, { priority: this.priority, progress }).then((file) => {
       if (this.gone) return;
       if (!file) loge('RefAsset onComplete res is null', this.url);
       this.complete(file);

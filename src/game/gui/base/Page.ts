@@ -283,7 +283,7 @@ export class Page<View extends Node = SceneView> extends Container {
   }
 
   /** Waits until the page that follows has a picture, lest the town flashes up between the two. */
-  private stay(go: () => void): void {
+  protected stay(go: () => void): void {
     const { clock } = this.scope;
     clock.frame(this, () => {
       const pages = this.parent?.parent?.children.flatMap((layer) => layer.children) ?? [];

@@ -82,7 +82,9 @@ export class CommonShowEff extends Overlay<Node> {
     this.counters = new MoneyCounters(this._app, this.scope, this.view);
     // Phones that are busy enough without them go without sparks.
     const trail = device.onIOS || device.onPC ? [TRAIL, atlas('lizi')] : [];
-    this.files.load([atlas('items'), ...trail], () => (this.sparks = (RefAsset.Get(TRAIL, false)?.file as ParticleFile | null) ?? undefined));
+    const load = (): void =>
+      this.files.load([atlas('items'), ...trail], () => (this.sparks = (RefAsset.Get(TRAIL, false)?.file as ParticleFile | null) ?? undefined));
+    this._app.main.loader.whenIdle(() => this.scope.open && load());
     this.scope.add(() => this.files.clear());
   }
 

@@ -39,6 +39,11 @@ export class Loading extends LoginGround<DengLu_Load2UI> {
     this.scope.every(TICK, () => this.move());
   }
 
+  /** It closes when all is there that follows. Whatever else opens by then, such as the notices, lies over the town and can come later. */
+  protected override stay(go: () => void): void {
+    go();
+  }
+
   /** Lets the bar run from a value. Once it runs, only force changes it. */
   setProgress(value: number, speed: number, max: number, force: boolean): void {
     if (this.running && !force) return;
