@@ -17,6 +17,7 @@ import { GeneralUI } from '../../src/game/gui/GeneralUI';
 import { HUD } from '../../src/game/gui/HUD';
 import { PageDef } from '../../src/game/gui/PageDef';
 import { TopUI } from '../../src/game/gui/TopUI';
+import { Till } from '../../src/game/gui/Till';
 import { TopunderUI } from '../../src/game/gui/TopunderUI';
 import { HudMainPage } from '../../src/game/gui/page/hud/HudMainPage';
 
@@ -93,6 +94,7 @@ export class TestHud {
     const layers = { HUD: new HUD(app), general: new GeneralUI(app), top: new TopUI(app), topUnder: new TopunderUI(app) };
     layers.topUnder.showTip = (text) => void (text && this.tips.push(text));
     const root = Object.assign(new Node(), layers, {
+      till: new Till(app),
       event: (type: string, ...data: unknown[]) => void root.emit(type as never, ...(data as never[])),
       alert: () => {},
       checkPvePop: () => false,
