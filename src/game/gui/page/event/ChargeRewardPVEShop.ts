@@ -2,7 +2,7 @@ import type { activity } from '../../../../ui';
 import { CHALLENGE_GIFT_BOUGHT } from '../../../../hanlder/results';
 import { Template } from '../../../data/Template';
 import { ITEM_TYPE_STAR } from '../../../object/ItemField';
-import { PLAYERDATA_INT_BYTE14, PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_PVE_GIFT_BYTE } from '../../../object/PlayerDataField';
+import { BIT_IS_PVE_WIN, PLAYERDATA_INT_BYTE14, PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_PVE_GIFT_BYTE } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { moneyBar } from '../../component/moneyBar';
@@ -20,14 +20,16 @@ export class ChargeRewardPVEShop extends Page<activity.ChongXiaoHaoLi_LBUI> {
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app } = this;
-    const { player, uiRoot, filmMgr } = app;
+    const { player, uiRoot, filmMgr, dailyPages } = app;
     const { list_items: list } = view;
     // The page of the event waits behind it.
     const event = uiRoot.general.getPage(PageDef.CHARGE_REWARD_PAGE);
-    if (event) {
-      event.visible = false;
-      scope.add(() => (event.visible = true));
-    }
+    if (event) event.visible = false;
+    scope.add(() => {
+      if (event) event.visible = true;
+      // A pack may have lowered the target to what the day has brought.
+      if (player?.GetPlayerBit(BIT_IS_PVE_WIN)) dailyPages.checkPopPveWin();
+    });
     moneyBar(app, scope, { diamonds: view.lab_diamon, buyDiamonds: view.img_add });
     list.makeCell = () => new ChallengePack(app);
     const show = (): void => void (filmMgr.pveDataInfo && (list.array = PACKS));

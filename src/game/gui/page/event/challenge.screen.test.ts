@@ -60,7 +60,9 @@ it('leads from the target to its film, to the packs after a defeat, and to the r
   await screen.tap(lessons.view.btn_buy as Node, 1000);
   expect([lessons.view.img_non.visible, screen.isOpen(reward)]).toEqual([true, true]);
 
-  expect(await look()).toContain('恭喜你');
+  // The pack has made it a victory.
+  await screen.tap(screen.view(shop).btn_close as Node, 4000);
+  expect(screen.view(outcome).lab_typer.text).toContain('恭喜你');
   await screen.tap(screen.view(outcome).btn_close1, 1000);
   expect([screen.isOpen(outcome), screen.isOpen(reward), data().GetPveId()]).toEqual([false, true, PASSED_TODAY]);
 });
