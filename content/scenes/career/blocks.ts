@@ -133,7 +133,7 @@ export const scenes: Scenes = {
         box(
           { name: 'box_no_detail', x: 16, y: 480, width: 688, height: 300, noInput: true, visible: false },
           picture({ skin: 'ui/emoji/popcorn_160.png', x: 264, y: 0 }),
-          note({ text: '还没有走过的档位，先从第一部电影开始吧~', y: 190, width: 688, align: 'center', fontSize: type.body }),
+          note({ text: '这里还没有走过的档位，升档以后就会记下来~', y: 190, width: 688, align: 'center', fontSize: type.body }),
         ),
       ),
       box(

@@ -126,6 +126,7 @@ export const scenes: Scenes = {
     nodes: [
       picture({ name: 'img_self', skin: skin('row'), width: 660, height: 126 }),
       ink({ name: 'lab_title', longest: '本赛季第11-20名', x: 24, width: 220, height: 120, valign: 'middle', fontSize: 26 }),
+      note({ name: 'lb_tip', text: '还能给服务器起名', x: 24, y: 78, width: 220, height: 34, valign: 'middle', fontSize: type.small, visible: false }),
       cell({ name: 'img_grid_0', x: 250, y: 16, width: 93 }),
       cell({ name: 'img_grid_1', x: 356, y: 16, width: 93 }),
       press('领 取', { name: 'btn_LQ', kind: 'green', x: 560, y: 62, width: 170, height: 70, visible: false }),

@@ -96,7 +96,8 @@ function ranking(world: World, day: number): Place[] {
   const passed = (world.seconds - beginOfDay(world, day)) / DAY;
   const played = people.filter(({ made }) => lot('arcade', made, day) < chance && lot('arcade at', made, day) < passed);
   const players = Object.entries(scoresOf(world)[day] ?? {}).flatMap(([guid, score]) => {
-    const player = world.find(guid);
+    // Who hits nothing has no place.
+    const player = score ? world.find(guid) : undefined;
     return player ? { person: personFrom(player), score } : [];
   });
   return [...players, ...played.map((person) => ({ person, score: Math.round(TOWN_SCORE * TOWN_RANGE ** lot('arcade score', person.made, day)) }))].sort(

@@ -1,7 +1,7 @@
 import { readRecord } from '../data/readRecord';
 import type { SeasonPlaces, SeasonRanking } from '../data/ranking/seasonRanking';
 import { GlobalDef } from '../object/GlobalDef';
-import { GLOBALOBJECT_INT_BYTE0 } from '../object/GlobalObjectField';
+import { GLOBALOBJECT_INT_BYTE0, GLOBALOBJECT_INT_CHONG_BANG_SEASON } from '../object/GlobalObjectField';
 import { managed } from './managed';
 
 /** The last place that earns something. */
@@ -18,7 +18,8 @@ export class RankMgr extends managed() {
     super.init();
     // The season may have turned during a break.
     this.clearData();
-    this.scope.slot(this._app.globalMgr.globalObj, GLOBALOBJECT_INT_BYTE0, () => this.clearData());
+    for (const slot of [GLOBALOBJECT_INT_BYTE0, GLOBALOBJECT_INT_CHONG_BANG_SEASON])
+      this.scope.slot(this._app.globalMgr.globalObj, slot, () => this.clearData());
   }
 
   override dispose(): void {

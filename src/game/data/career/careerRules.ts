@@ -5,13 +5,10 @@ import { Template } from '../Template';
 /* What the game shows of the career, and the server applies. */
 
 /** When a day of the game is settled. */
-const EVENING = '2100';
+const EVENING = 21;
 
 /** The next moment at which a day is settled, in seconds. */
-export function nextEvening(now: number): number {
-  const today = Sync.getDaySomeTimeString(EVENING, now);
-  return now < today ? today : Sync.getDaySomeTimeString(EVENING, today + Sync.DAY_SECONDS);
-}
+export const nextEvening = (now: number): number => Sync.nextTime(EVENING, now);
 
 // ---- Rankings of the day ----------------------------------------------------------------------------------------------------
 

@@ -39,7 +39,7 @@ export class GameCenterRankPage extends TabBox<YouXiZhongXinUI> {
     softEdges(scope, view.list_rank);
     scope.message(SMSG_GET_RANK_INFO_RESULT, ({ typ, data }) => typ === RANKING && this.show(readRecord(data)));
     scope.text(app.player, PLAYERDATA_STR_YXZX_RANK_REWARD, () => this.showReward(true));
-    scope.click(view.btn_getRank, () => app.network.call_shooting_rank_get_reward());
+    scope.click(view.btn_getRank, () => scope.take(() => app.network.call_shooting_rank_get_reward()));
     this.ask();
   }
 

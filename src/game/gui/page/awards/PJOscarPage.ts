@@ -223,7 +223,7 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
     const winner = this.nominees(cup).find(({ win }) => win);
     if (!winner) return;
     const isOwn = awards.isOwn(winner);
-    scope.request(
+    scope.take(
       () => (isOwn ? awards.fastForward(cup, this.after(cup), winner) : awards.claimCup(cup, winner)),
       () => player.GetSeeAoSiKaAwardInfo() >= PJPresentMgr.OSCAR_TEMP_IDS[cup],
       () => {

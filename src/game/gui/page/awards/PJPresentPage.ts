@@ -64,13 +64,24 @@ export class PJPresentPage extends Page<PingJiang_XJBJUI> {
       scope.after(STEP * (others.length + 1), () => void (view.btn_con.visible = true));
     });
     view.ani1.play();
-    scope.click(view.btn_con, () => scope.accepts() && awards.claimAward(award.id, winner));
     const answers: [Told<void>, () => void][] = [
       [AWARD_TAKEN, () => uiRoot.general.open(PageDef.PJ_REWARD_PAGE, (page) => page.setData(award, winner))],
       [AWARD_APPLAUDED, () => uiRoot.top.moneyCommonEffect(gift, 0, view.btn_con)],
       // It was given long ago. Whoever has won it has found it in their letters.
       [AWARD_OVER, () => own && uiRoot.topUnder.showTip('奖杯和奖金早就送到啦~')],
     ];
-    for (const [answer, thank] of answers) scope.result(answer, () => (thank(), this.close()));
+    let thank: (() => void) | undefined;
+    for (const [answer, run] of answers) scope.result(answer, () => (thank = run));
+    const end = (): void => {
+      thank?.();
+      this.close();
+    };
+    scope.click(view.btn_con, () =>
+      scope.take(
+        () => awards.claimAward(award.id, winner),
+        () => thank,
+        end,
+      ),
+    );
   }
 }

@@ -27,14 +27,13 @@ export class PJPreviewPage extends Page<PingJiang_XJYGUI> {
 
   private fill(): void {
     const { view, scope, _app: app } = this;
-    const { describe, item, nomination_time } = app.pjPresentMgr.getCurAward();
+    const { pjPresentMgr: awards } = app;
+    const { describe, item, nomination_time } = awards.getCurAward();
     view.box_content.visible = true;
     view.txt_title.text = describe;
     view.img_title.skin = `${Path.ui}pingjiang/${item}.png`;
-    const now = app.sync.serverTimeBys;
-    const today = Sync.getDaySomeTimeString(nomination_time, now);
     scope.countDown(
-      today + 1 < now ? today + Sync.DAY_SECONDS : today,
+      Sync.getDaySomeTimeString(nomination_time, awards.nextPresentation),
       (left) => (view.txt_time.text = L.GetLang(BEGINS) + Sync.getTimeShortStr9(left)),
       () => {
         scope.after(1000, () => {

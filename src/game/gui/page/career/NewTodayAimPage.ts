@@ -62,7 +62,7 @@ export class NewTodayAimPage extends Page<JinRiMuBiao2UI> {
     if (!player?.target()) return this.close();
     this.rewards = new RewardRow(app, numbered(view, 'image_Grid'));
     view.box_ad_tip.visible = false;
-    scope.click(view.btn_challenge, () => scope.accepts() && network.call_today_target(ACCEPT, 0));
+    scope.click(view.btn_challenge, () => scope.take(() => network.call_today_target(ACCEPT, 0)));
     scope.click(view.btn_JiangDi, () => this.lower());
     scope.click(
       view.btn_LingQu,

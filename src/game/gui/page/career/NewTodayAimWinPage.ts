@@ -38,7 +38,7 @@ export class NewTodayAimWinPage extends DuelPage {
     if (!this.won || !waits()) return this.close();
     const money = Template.getJiequTempById(player.GetCurJieQu())?.money ?? 0;
     const reward = pairsOf(targetReward(player)).flatMap(([id, count]) => (id === item.dollarsByBlock ? [item.dollars, count * money] : [id, count]));
-    this.scope.request(
+    this.scope.take(
       () => network.call_today_target(CLAIM, 0),
       waits,
       () => {

@@ -72,7 +72,7 @@ export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
     scope.on(view.check_double, 'change', () => this.choose());
     scope.click(view.btn_get, () => {
       if (this.isDouble) this.leave();
-      else if (scope.accepts()) network.call_lingqu_zanzhu(this.sum, 0);
+      else scope.take(() => network.call_lingqu_zanzhu(this.sum, 0));
     });
     scope.click(view.btn_double, () => {
       const told = (): void => {

@@ -49,17 +49,15 @@ export class StageAwardRender extends Cell('component.DuanWeiT_JLLQUI') {
     this.rewards.show(record?.award);
     view.btn_get.visible = !!record?.award.length && record.state === 0;
     view.img_got.visible = record?.state === 1;
-    scope.click(view.btn_get, () => app.network.call_lingqu_rank_award(0, ranking + 1));
+    scope.click(view.btn_get, () => scope.take(() => app.network.call_lingqu_rank_award(0, ranking + 1)));
     const place = record && `${L.GetLang(216)}${record.rank}${L.GetLang(432)}${EnumToString.sampleNum(record.ticket ?? 0)}${L.GetLang(433)}`;
     if (ranking === FILM) write(view, ranking, { line: place, film: record && titled(record.name ?? '') });
     else if (ranking === TOTAL) write(view, ranking, { line: place ?? L.GetLang(NOT_RANKED) });
     else if (ranking < GOAL) write(view, ranking, { line: record ? films(record.count ?? 0) : L.GetLang(438) });
-    else if (!record) write(view, ranking, { line: L.GetLang(446), share: L.GetLang(445) });
-    else
-      write(view, ranking, {
-        line: `${L.GetLang(444)}${record.count}/${TARGETS}`,
-        share: L.GetLang(442) + Math.floor((100 * (record.count ?? 0)) / TARGETS) + L.GetLang(443),
-      });
+    else {
+      const count = record?.count ?? 0;
+      write(view, ranking, { line: `${L.GetLang(444)}${count}/${TARGETS}`, share: L.GetLang(442) + Math.floor((100 * count) / TARGETS) + L.GetLang(443) });
+    }
   }
 }
 

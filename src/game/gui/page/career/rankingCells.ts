@@ -48,12 +48,12 @@ function showLike(cell: FilmRankRender | TotalRankRender | BestRender, ranking: 
   const liked = readRecord<{ guid: string; ticket?: string }>(ranking === FILMS ? player.GetSingleGoodRecord() : player.GetAllGoodRecord());
   const isLiked = !!liked && liked.guid === player_info.guid && (ranking === TOTALS || liked.ticket === `${ticket}`);
   like.selected = isLiked;
-  like.noInput = !!liked;
   // The best ones can be liked.
   like.visible = liked ? isLiked : rank <= MEDALS;
   scope.on(like, 'click', (hit: { stop(): void }) => {
+    // Whatever becomes of it, it isn't a tap on the row.
     hit.stop();
-    app.network.call_dianzan(ranking, player_info.guid, ranking === FILMS ? `${ticket}` : '');
+    if (!liked) scope.take(() => app.network.call_dianzan(ranking, player_info.guid, ranking === FILMS ? `${ticket}` : ''));
   });
 }
 

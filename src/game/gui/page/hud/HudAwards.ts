@@ -26,9 +26,7 @@ export class HudAwards extends HudPart {
   initPresentData(): void {
     const { pjPresentMgr: awards, uiRoot } = this.app;
     const award = awards.getCurAward();
-    const today = Sync.getDaySomeTimeString(award.prize_time, this.now);
-    // One whose moment is exactly now is over: the next one is tomorrow's.
-    this.filmfestRemainTime = today > this.now ? today : today + Sync.DAY_SECONDS;
+    this.filmfestRemainTime = awards.nextPresentation;
     this.secondUpdate();
     const seen = this.player.GetSeeWinAwardInfo();
     if (!seen || seen === award.id) return;

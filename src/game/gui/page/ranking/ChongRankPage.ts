@@ -6,7 +6,7 @@ import { Sync } from '../../../../utils/Sync';
 import { EnumToString } from '../../../data/EnumToString';
 import { readRecord } from '../../../data/readRecord';
 import { CATEGORIES, DIFF_TYPE_NUM_SEVER, TYPE_FILM, valueOf, valuesOf, type SeasonRanking } from '../../../data/ranking/seasonRanking';
-import { GLOBALOBJECT_INT_BYTE0, GLOBALOBJECT_STR_RANK_NAME } from '../../../object/GlobalObjectField';
+import { GLOBALOBJECT_INT_BYTE0, GLOBALOBJECT_INT_CHONG_BANG_SEASON, GLOBALOBJECT_STR_RANK_NAME } from '../../../object/GlobalObjectField';
 import { BIT_CHANGE_SERVER_NAME } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { atlas } from '../../base/Page';
@@ -24,6 +24,9 @@ const REWARD_RANK = 1;
 const MAX_TYPE = 2;
 const PLACES = 20;
 const [SERVER, AFTER, CHAMPION, MAY_RENAME, OWN, BEYOND, NONE, NO_FILM] = [127, 128, 129, 130, 131, 132, 133, 134] as const;
+/** What the player has in each list; of the strongest star also who it is. A film goes by its title. */
+const CAPTIONS = [0, 135, 137, 139, 140] as const;
+const STAR = 136;
 const FAR = 50;
 /** Tips: only who made the best film may, and only once. */
 const NOT_CHAMPION = 212;
@@ -58,8 +61,9 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
     view.img_first_week.visible = globalObj.GetChongBangSeason() === 1;
     this.showHeader();
     scope.text(globalObj, GLOBALOBJECT_STR_RANK_NAME, () => this.showHeader());
-    // Another part of the week begins, and its lists with it.
-    scope.slot(globalObj, GLOBALOBJECT_INT_BYTE0, () => this.choose(this.selectSmall));
+    // Another part of the week begins, or another week, and its lists with it.
+    const turn = (): void => this.choose(this.selectSmall);
+    for (const slot of [GLOBALOBJECT_INT_BYTE0, GLOBALOBJECT_INT_CHONG_BANG_SEASON]) scope.slot(globalObj, slot, () => scope.later(turn));
     scope.every(1000, () => this.updateTitle());
     scope.click(view.btn_change, () => this.rename());
     scope.message(SMSG_GET_RANK_INFO_RESULT, ({ typ, data }) => this.onList(typ - DIFF_TYPE_NUM_SEVER, readRecord(data)));
@@ -134,9 +138,11 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
     const { view, selectSmall, _app: app } = this;
     const own = valuesOf(selectSmall, app.globalMgr.globalObj.GetChongBangSeason(), { data: this.player, scenario: app.scenarioDataMgr, star: app.starMgr });
     view.chong_selfTop.text = place ? L.GetLang(place > FAR ? BEYOND : OWN, place) : L.GetLang(NONE);
-    view.self_one_lb.text = own
-      ? [own.juben_name ? `《${own.juben_name}》` : detailOf(own), EnumToString.sampleNum(valueOf(own))].filter(Boolean).join('  ')
-      : L.GetLang(NO_FILM);
+    if (!own) return void (view.self_one_lb.text = L.GetLang(NO_FILM));
+    const caption = CAPTIONS[selectSmall];
+    const what = own.juben_name ? `《${own.juben_name}》` : own.star_name ? L.GetLang(STAR) + detailOf(own) : detailOf(own);
+    const value = (caption ? L.GetLang(caption) : '') + EnumToString.sampleNum(valueOf(own));
+    view.self_one_lb.text = [what, value].filter(Boolean).join(own.star_name ? '\n' : '  ');
   }
 
   private rename(): void {

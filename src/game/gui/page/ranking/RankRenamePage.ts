@@ -61,6 +61,6 @@ export class RankRenamePage extends Page<PaiHangBang_MMUI> {
     if (name === EnumToString.getAllName(player.GetName())) uiRoot.topUnder.showTipById(OWN_NAME);
     else if (!starMgr.checkNickName(name)) uiRoot.topUnder.showTipById(BAD_NAME);
     else if (player.GetPlayerBit(BIT_CHANGE_SERVER_NAME)) uiRoot.topUnder.showTipById(DONE);
-    else network.call_rank_gaiming(name);
+    else this.scope.take(() => network.call_rank_gaiming(name));
   }
 }

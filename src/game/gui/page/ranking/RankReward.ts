@@ -32,10 +32,18 @@ export class RankReward extends TabBox<PaiHangBangUI> {
     this.shown = { list, category };
     view.box_none.visible = false;
     this.fill();
+    view.list_reward.scrollTo(0);
     slideCells(scope, view.list_reward);
-    const own = (view.list_reward.array as SeasonPrize[]).findIndex(({ isOwn }) => isOwn);
-    if (own > ABOVE) scope.after(500, () => view.list_reward.scrollToIndex(own - ABOVE, 500));
+    scope.clear(this.showOwn);
+    scope.after(500, this.showOwn);
   }
+
+  /** The list moves on to what the player's place brings. */
+  private readonly showOwn = (): void => {
+    const { list_reward: list } = this._view;
+    const own = (list.array as SeasonPrize[]).findIndex(({ isOwn }) => isOwn);
+    if (own > ABOVE) list.scrollToIndex(own - ABOVE, 500);
+  };
 
   private fill(): void {
     if (!this.shown) return;

@@ -22,10 +22,14 @@ const HELP = [0, 211, 210, 0, 0];
 /** Tip: nobody is here yet. */
 const EMPTY = 213;
 const PODIUM = 3;
+/** The podium, and the rows that stay above the player's own. */
+const ABOVE = 5;
 
 /** A list of the week: three on the podium, the others below. */
 export class RankServer extends TabBox<PaiHangBangUI> {
   private podium: SeasonRankRow[] = [];
+  /** The player's place, if it is in the list. */
+  private own = 0;
 
   override open(): void {
     super.open();
@@ -76,7 +80,13 @@ export class RankServer extends TabBox<PaiHangBangUI> {
     view.list_rank.array = rank
       .slice(PODIUM)
       .map((row, place): SeasonPlace => ({ row, place: place + PODIUM + 1, isOwn: place + PODIUM + 1 === my_rank, category }));
+    view.list_rank.scrollTo(0);
     slideCells(scope, view.list_rank);
-    if (my_rank > 5) scope.after(500, () => view.list_rank.scrollToIndex(my_rank - 5, 500));
+    this.own = my_rank <= rank.length ? my_rank : 0;
+    scope.clear(this.showOwn);
+    if (this.own > ABOVE) scope.after(500, this.showOwn);
   }
+
+  /** The list moves on to the player's row. */
+  private readonly showOwn = (): void => this._view.list_rank.scrollToIndex(this.own - ABOVE, 500);
 }

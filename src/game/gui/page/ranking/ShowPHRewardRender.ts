@@ -1,5 +1,6 @@
 import { L } from '../../../../utils/L';
 import { multiplied } from '../../../data/pairs';
+import { TYPE_FILM } from '../../../data/ranking/seasonRanking';
 import type { Row } from '../../../data/Template';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
@@ -26,12 +27,13 @@ export class ShowPHRewardRender extends Cell('component.PaiHangBangT_JLYLUI') {
     const isTaken = player.GetCbRankAward(row.gear - 1) !== 0;
     view.img_self.skin = `ui/tongyong/kit_row${isOwn ? '_gold' : ''}.png`;
     view.lab_title.text = first === last ? L.GetLang(PLACE, first) : L.GetLang(PLACES, first, last);
+    view.lb_tip.visible = row.gear === TYPE_FILM + 1 && first === 1;
     this.rewards.show(multiplied(row.award, times));
     view.btn_LQ.visible = isOwn && rankMgr.isShown && !isTaken;
     view.img_YLQ.visible = isOwn && rankMgr.isShown && isTaken;
     // While everybody still rises, nothing is missed.
     view.lab_state.visible = rankMgr.isShown ? !isOwn : isOwn;
     view.lab_state.text = L.GetLang(isOwn ? MINE : NOT_REACHED);
-    scope.click(view.btn_LQ, () => network.call_chongbang_reward(row.id));
+    scope.click(view.btn_LQ, () => scope.take(() => network.call_chongbang_reward(row.id)));
   }
 }
