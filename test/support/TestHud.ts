@@ -16,8 +16,8 @@ import { Page } from '../../src/game/gui/base/Page';
 import { GeneralUI } from '../../src/game/gui/GeneralUI';
 import { HUD } from '../../src/game/gui/HUD';
 import { PageDef } from '../../src/game/gui/PageDef';
-import { TopUI } from '../../src/game/gui/TopUI';
 import { Till } from '../../src/game/gui/Till';
+import { TopUI } from '../../src/game/gui/TopUI';
 import { TopunderUI } from '../../src/game/gui/TopunderUI';
 import { HudMainPage } from '../../src/game/gui/page/hud/HudMainPage';
 

@@ -277,8 +277,8 @@ export class GuideMgr extends Object.assign(managed(), guideSteps, systems) impl
     const { player, starMgr } = this._app;
     const row = player ? Template.getTaskTempById(this.followed) : null;
     const isDone = !!row && row.id === player!.GetZhuXianId() && player!.zhuxianValue(row.id) >= row.target;
-    if (!row || isDone) return this.wantsRoom ? ROOM : undefined;
-    const kind = wantsContracts(row.type, this._app) ? questKinds.DRAWS : row.type;
+    const wanted = isDone ? undefined : row?.type;
+    const kind = wanted !== undefined && wantsContracts(wanted, this._app) ? questKinds.DRAWS : wanted;
     // For another star there may have to be room first.
     return (this.wantsRoom || kind === questKinds.STARS || kind === questKinds.DRAWS) && starMgr.isFull ? ROOM : kind;
   }

@@ -58,7 +58,7 @@ export class CarCheKu extends CarTab {
     scope.on(this.star, Star.CHANGED, () => (this.star.getCarList().length === this.owned.length ? this.onListChanged() : this.updateStarInfo()));
     scope.on(app.itemMgr, ItemMgr.CHANGED, () => this.onListChanged());
     scope.click(view.btn_CKBuy, () => this.buy());
-    scope.click(view.btn_Use, () => app.network.call_use_mount_skin(this.index, this.selected.id));
+    scope.click(view.btn_Use, () => scope.take(() => app.network.call_use_mount_skin(this.index, this.selected.id)));
     const { general } = app.uiRoot;
     scope.result(SKIN_BOUGHT, (skin) => void general.open(PageDef.ZUOJIA_SKIN, (page) => page.setData(CarSkinPage.TYPE_BUY_SUCC, skin, this.index)));
     scope.result(

@@ -43,11 +43,9 @@ const care = (
   },
 });
 const train = care('mayTrain', (view, star, starMgr) => [starMgr.mayTrain(star, true) ? view.btn_ten : undefined, view.btn_train]);
-/** The place behind the last star of the roster leads to the scouts. */
-const toScouts = (page: PageTypes[typeof PageDef.STAR_MAIN], { starMgr }: GameApp): Node | undefined =>
-  (page.cellAt(starMgr.starList.length) as StarRender | undefined)?.view.btn_look;
 const draw: Ways = {
-  [PageDef.STAR_MAIN]: toScouts,
+  // The last place of the roster leads to the scouts.
+  [PageDef.STAR_MAIN]: (page, { starMgr }) => (page.cellAt(starMgr.starList.length) as StarRender | undefined)?.view.btn_look,
   [PageDef.STAR_LOOK_MAIN_PAGE]: ({ view }) => seen(view.btn_oneLook),
 };
 /** Studies, as far as the ink goes. Who has learned all that a grade allows has to rise first. */
@@ -92,10 +90,7 @@ export const questSigns: { readonly [kind: number]: Ways | undefined } = {
   [DRAWS]: draw,
   [STARS]: draw,
   [ROOM]: {
-    [PageDef.STAR_MAIN](page, app) {
-      const { isFull, starList, weakest } = app.starMgr;
-      return isFull ? weakest && page.cellAt(starList.indexOf(weakest)) : toScouts(page, app);
-    },
+    [PageDef.STAR_MAIN]: (page, { starMgr }) => starMgr.weakest && page.cellAt(starMgr.starList.indexOf(starMgr.weakest)),
     [PageDef.STAR_INFO]: ({ index, view }, { starMgr }) => (index === starMgr.weakest?.index ? seen(view.btn_xuecang) : undefined),
   },
   [COLLECTED]: { [PageDef.FILM_GUAJI]: ({ view, isOver }) => (isOver ? view.btn_get1 : seen(view.btn_get, view.btn_get2)) },

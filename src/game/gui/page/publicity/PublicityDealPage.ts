@@ -23,6 +23,9 @@ const NONE_LEFT = '尊敬的导演大人，提升VIP等级可以提高处理公�
 const NO_AUTO = '尊敬的导演大人，VIP等级达到{0}级可开启自动批阅功能哦~';
 const TO_RECHARGE = '前往充值';
 const INVITED = '叮~收到了合作邀请，请做出选择';
+/** What the player decides. */
+const REJECT = 0;
+const AGREE = 1;
 /** Milliseconds between two letters that are approved by themselves. */
 const PAUSE = 500;
 
@@ -35,7 +38,6 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
-    const { network } = app;
     const { player } = this;
     attach(scope, view, view.box_deal);
     view.check_deal_auto.selected = false;
@@ -45,10 +47,7 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
     helpBox(scope, { button: view.btn_deal_help, box: view.box_deal_help, catcher: view.img_deal_mask });
     scope.click(view.btn_deal_ok, () => this.approve());
     scope.click(view.btn_deal_accept, () => this.approve());
-    scope.click(view.btn_deal_refuse, () => {
-      view.btn_deal_refuse.disabled = true;
-      network.call_xcb_gw_dispose(0);
-    });
+    scope.click(view.btn_deal_refuse, () => this.decide(REJECT));
     scope.on(view.check_deal_auto, 'change', () => this.onAuto());
     scope.result(LETTER_ANSWERED, (answer) => this.stamp(answer));
     scope.on(view.zhang, 'event', () => app.playSound('sounds/shot.wav'));
@@ -125,11 +124,14 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
   }
 
   private approve(): void {
-    const { _view: view, _app: app } = this;
+    const { btn_deal_ok, check_deal_auto } = this._view;
     if (!this.player.GetXcbGwCount()) return this.offerVip(NONE_LEFT);
-    view.btn_deal_ok.disabled = view.btn_deal_accept.disabled = true;
-    view.btn_deal_ok.visible = !view.check_deal_auto.selected;
-    app.network.call_xcb_gw_dispose(1);
+    btn_deal_ok.visible = !check_deal_auto.selected;
+    this.decide(AGREE);
+  }
+
+  private decide(agree: typeof AGREE | typeof REJECT): void {
+    this.scope.take(() => this._app.network.call_xcb_gw_dispose(agree));
   }
 
   private onAuto(): void {
@@ -154,6 +156,7 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
   private stamp(answer: LetterAnswered): void {
     const { _view: view, _app: app } = this;
     this.answer = answer;
+    for (const button of [view.btn_deal_ok, view.btn_deal_accept, view.btn_deal_refuse]) button.disabled = true;
     view.img_deal_stamp.skin = `ui/xuanchuanbu/tu_jieshou${answer.agree ? 1 : 2}.png`;
     view.zhang.play();
     const [id, count] = answer.award;
@@ -190,5 +193,5 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
     }
   }
 
-  private readonly autoNext = (): void => this._app.network.call_xcb_gw_dispose(1);
+  private readonly autoNext = (): void => this.decide(AGREE);
 }

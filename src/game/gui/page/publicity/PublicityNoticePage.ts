@@ -78,10 +78,12 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI, PublicityMainPag
     this.changed = slot;
   }
 
-  /** Draws the board. While a gig is being paid only the end of that does, which says 2. */
+  /** Draws the board. Once a gig has paid, its place shows the next offer only when the reward was seen, which says 2. */
   onHandle(reason?: number): void {
-    const { scope, mode, changed } = this;
-    if (mode !== 'claim') return this.draw();
+    const { scope, changed } = this;
+    // Something else has changed first.
+    if (this.mode === 'claim' && this.player.GetTongGaoState(changed) !== GIG_IDLE) this.mode = 'change';
+    if (this.mode !== 'claim') return this.draw();
     if (reason !== 2 || !this.isTabOpen) return;
     const cell = this.cells[changed];
     scope.tween(cell, { alpha: 0 }, 200, { ease: 'sineOut', end: () => this.draw() });
@@ -118,6 +120,7 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI, PublicityMainPag
     if (mode === 'refresh') {
       const busy = GIGS - idle.length;
       view.panel_tonggao.scrollTo(busy > 1 ? 468 : STEP * busy, 200);
+      view.btn_refresh.disabled = true;
       scope.after(600, () => (view.btn_refresh.disabled = false));
       this.initLable();
     }
@@ -185,6 +188,5 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI, PublicityMainPag
     if (!this.scope.pay(() => network.call_refresh_tonggao())) return;
     this.setType('refresh');
     if (free <= 0) uiRoot.top.moneyCommonEffect(items ? [item.gigRefresh, 1] : [item.diamonds, diamonds], CommonShowEff.TYPE_USE_MONEY, view.btn_refresh);
-    view.btn_refresh.disabled = true;
   }
 }

@@ -62,12 +62,7 @@ export class PublicityNoticeRender extends Cell('component.TongGao_RWUI') {
 
     scope.click(view.btn_accept, () => void uiRoot.general.open(PageDef.STAR_TELL_RECIVE_PAGE, (page) => page.setData(slot, id)));
     scope.click(view.btn_speed, () => void uiRoot.general.open(PageDef.STAR_TELL_FASTER_PAGR, (page) => page.setData(slot)));
-    scope.click(view.btn_claim, () => {
-      view.btn_claim.disabled = true;
-      board.setType('claim', slot);
-      network.call_lingqu_tonggao(slot);
-    });
-    view.btn_claim.disabled = false;
+    scope.click(view.btn_claim, () => void (scope.take(() => network.call_lingqu_tonggao(slot)) && board.setType('claim', slot)));
     addSpark(scope, view.pro_time);
     this.showState(slot, gig.time * MINUTE);
     if (player.GetTongGaoState(slot) !== GIG_RUNS) return;

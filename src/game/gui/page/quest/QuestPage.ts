@@ -1,4 +1,4 @@
-import type { Node } from '../../../../engine';
+import type { Button, Node } from '../../../../engine';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
@@ -42,7 +42,7 @@ export abstract class QuestPage<View extends Node> extends Page<View> {
   /** Takes the reward, which brings the next quest; or leads to where this one is done. */
   protected act(): void {
     if (!this.quest) return;
-    if (this.isDone) return this._app.network.call_complete_zhuxian(0);
+    if (this.isDone) return void this.scope.take(() => this._app.network.call_complete_zhuxian(0));
     const quest = this.quest;
     this.close();
     this.lead(quest);
@@ -52,8 +52,11 @@ export abstract class QuestPage<View extends Node> extends Page<View> {
     this._app.guideMgr.showGuidByQuest(id);
   }
 
-  protected nameOf(button: { label: string }): void {
-    button.label = L.GetLang(this.isDone ? CLAIM : GO);
+  protected nameOf(button: Button): void {
+    const label = L.GetLang(this.isDone ? CLAIM : GO);
+    if (button.label === label) return;
+    button.label = label;
+    this.scope.turned(button);
   }
 
   /** Shortens numbers of the progress, where a layout does. */

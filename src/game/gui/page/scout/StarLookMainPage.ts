@@ -204,7 +204,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
       guideMgr.addYinDao();
     }
     if (isLesson || prices._onequan) this.pay(item.drawTicket, 1, ONE);
-    else if (prices.hasFreeDraw && isH5Platform) network.call_ad_award(FREE_DRAW, 0, 0);
+    else if (prices.hasFreeDraw && isH5Platform) this.scope.take(() => network.call_ad_award(FREE_DRAW, 0, 0));
     else if (prices.hasFreeDraw && view.btn_check.visible && view.btn_check.selected) {
       earn(app, () => network.call_ad_award(FREE_DRAW, 0, 0), { unit: WXTool.VIDEO_EXPLORE_ID, button: view.btn_oneLook });
     } else this.payDiamonds(prices.onelookCost, ONE);

@@ -62,7 +62,7 @@ export class StarLookStarYuLan extends Page<XingTan_YLUI> {
     const { starMgr, uiRoot, network } = this._app;
     const { id, is_have, qian } = entry;
     if (qian && starMgr.isFull) return uiRoot.topUnder.showTip(L.GetLang(ROSTER_FULL));
-    if (qian) return void network.call_hecheng_star(id);
+    if (qian) return void this.scope.pay(() => network.call_hecheng_star(id));
     uiRoot.general.open(PageDef.STAR_XIANGQING, (page) => page.setData(is_have ? starMgr.getStarBYIndex(id - 1)! : starMgr.creatNewStar(id)), {
       previous: this.view,
     });

@@ -31,7 +31,8 @@ export class BadgeCZ extends BadgeTab {
   }
 
   private takeOff(): void {
-    if (this.level) this._app.network.call_star_badge_relieve(this.star.starId);
-    else this._app.uiRoot.topUnder.showTip(NO_BADGE);
+    const { uiRoot, network } = this._app;
+    if (this.level) this.scope.take(() => network.call_star_badge_relieve(this.star.starId));
+    else uiRoot.topUnder.showTip(NO_BADGE);
   }
 }

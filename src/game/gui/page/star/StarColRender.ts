@@ -66,9 +66,9 @@ export class StarColRender extends Cell('component.MingXingT_SJUI') {
 
   /** Asks for the bonus. The answer brings back where it stands, and it flies off from there. */
   private collect(set: Row<'tb_collect'>): void {
-    const { view, app } = this;
+    const { view, app, scope } = this;
     if (!app.starMgr.checkActive(set)) return app.uiRoot.topUnder.showTip(L.GetLang(NOT_READY));
     const { x, y } = view.img_attr.toStage({ x: view.img_attr.width / 2, y: view.img_attr.height / 2 });
-    app.network.call_shouji_star(set.id, `${Math.round(x)}|${Math.round(y)}`);
+    scope.take(() => app.network.call_shouji_star(set.id, `${Math.round(x)}|${Math.round(y)}`));
   }
 }
