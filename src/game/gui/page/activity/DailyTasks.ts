@@ -41,8 +41,9 @@ export class DailyTasks extends TabBox<activity.HuoDongShiUI> {
     addSpark(scope, view.pro_huoyue);
     this.views.forEach((chest, place) => {
       chest.img_box.skin = `${Path.icon}item_${LOOKS[place]}.png`;
-      scope.tap(chest, () => {
-        if (this.stateOf(place) === 'ready') network.call_day_quest(chests[place].id);
+      const own = scope.part();
+      own.tap(chest, () => {
+        if (this.stateOf(place) === 'ready') own.take(() => network.call_day_quest(chests[place].id));
         else this.tip.show(chests[place].reward, chest.x);
       });
     });

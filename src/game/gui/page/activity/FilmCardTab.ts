@@ -43,8 +43,9 @@ export class FilmCardTab extends TabBox<activity.HuoDongShiUI> {
       this.held = player.GetFilmCard();
       if (this.held >= MOST) return uiRoot.topUnder.showTipById(FULL);
       if (player.GetDiamond() < cost) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-      const isPaid = scope.pay(() => network.call_get_film_card());
-      if (isPaid && cost) uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_late);
+      const ask = (): void => network.call_get_film_card();
+      if (!cost) scope.take(ask);
+      else if (scope.pay(ask)) uiRoot.top.moneyCommonEffect([item.diamonds, cost], CommonShowEff.TYPE_USE_MONEY, view.btn_late);
     };
     scope.click(view.btn_card, () => claim(0));
     scope.click(view.btn_late, () => claim(price));

@@ -27,9 +27,6 @@ export class KouBeiLevel extends TabBox<activity.KouBeiUI> {
     scope.add(() => (view.box_level.visible = false));
     addSpark(scope, view.pro_exp);
     helpBox(scope, { button: view.img_help, box: view.box_help, catcher: view.box_catch, grows: true });
-    const end = player.GetKouBeiEndTime();
-    view.lb_endLevel.visible = !!end;
-    view.lb_endLevel.text = L.GetLang(END, Sync.getTimeStr7(end - 1));
     view.list_task.makeCell = () => new KouBeiLvRender(app);
     scope.slot(player, PLAYERDATA_INT_KOU_BEI_COMPLETE_FLAG, () => this.fill());
     for (const slot of [PLAYERDATA_INT_UINT170, PLAYERDATA_INT_BYTE13]) scope.slot(player, slot, () => this.showLevel());
@@ -64,6 +61,9 @@ export class KouBeiLevel extends TabBox<activity.KouBeiUI> {
     const needOf = (step: number): number => tb_kb[step - 1]?.experience ?? 1;
     const say = (exp: number, need: number): void => void (view.lb_exp.text = `${exp}/${need}`);
     this.shown = level;
+    const end = player.GetKouBeiEndTime();
+    view.lb_endLevel.visible = end > 0;
+    view.lb_endLevel.text = L.GetLang(END, Sync.getTimeStr7(end - 1));
     if (app.activityMgr.isMaxLv()) {
       view.lb_level.text = `${level}`;
       view.lb_exp.text = L.GetLang(FULL);

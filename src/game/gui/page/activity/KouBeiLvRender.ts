@@ -47,7 +47,7 @@ export class KouBeiLvRender extends Cell('activity.KouBeiT_2UI') {
     view.lb_progress.color = done >= goal ? TeaStyle.COLOR_GREEN : BEHIND;
     scope.click(view.btn_get, () => {
       if (activityMgr.isMaxLv()) return uiRoot.topUnder.showTipById(AT_THE_TOP);
-      scope.request(
+      scope.take(
         () => network.call_koubei_reward(row.id),
         () => this.player.GetKouBeiCompleteFlag(row.id - 1),
         () => uiRoot.top.moneyCommonEffect([0, 5], CommonShowEff.TYPE_GET_MONEY2, view.btn_get, { to: LEVEL, duration: 1000 }),

@@ -21,13 +21,16 @@ const BUBBLE = 1500;
 
 /** What the levels of the season bring: one row for everybody, another for who has unlocked it. */
 export class KouBeiReward extends TabBox<activity.KouBeiUI> {
-  private wasBought = false;
+  /** The button and the date have come in. */
+  private isRevealed = false;
+  /** The player sees that the advanced rewards are unlocked. */
+  private isBought = false;
 
   override open(): void {
     super.open();
     const { scope, _view: view, _app: app } = this;
     const player = this.player;
-    this.wasBought = player.GetPlayerBit(BIT_IS_BUY_KOUBEI);
+    this.isRevealed = false;
     view.box_reward.visible = true;
     scope.add(() => (view.box_reward.visible = false));
     for (const part of [view.btn_unlock, view.img_bought, view.box_bubble, view.lb_endReward]) part.visible = false;
@@ -51,26 +54,32 @@ export class KouBeiReward extends TabBox<activity.KouBeiUI> {
   private fill(): void {
     const { _view: view, _app: app } = this;
     view.list_reward.array = app.activityMgr.getRewardData();
-    if (this.wasBought || !this.player.GetPlayerBit(BIT_IS_BUY_KOUBEI)) return;
-    this.wasBought = true;
-    app.uiRoot.top.moneyCommonEffect([0, 5], CommonShowEff.TYPE_GET_MONEY2, view.btn_unlock, { to: ADVANCED, duration: 1000 });
-    view.btn_unlock.visible = view.box_bubble.visible = false;
-    view.img_bought.visible = true;
+    if (!this.isRevealed) return;
+    const wasBought = this.isBought;
+    this.showState();
+    if (!wasBought && this.isBought) app.uiRoot.top.moneyCommonEffect([0, 5], CommonShowEff.TYPE_GET_MONEY2, view.btn_unlock, { to: ADVANCED, duration: 1000 });
+  }
+
+  /** Whether the advanced rewards are unlocked, and until when. */
+  private showState(): void {
+    const { _view: view, player } = this;
+    const end = player.GetKouBeiEndTime();
+    this.isBought = player.GetPlayerBit(BIT_IS_BUY_KOUBEI);
+    view.lb_endReward.visible = end > 0;
+    view.lb_endReward.text = L.GetLang(END, Sync.getTimeStr7(end - 1));
+    view.btn_unlock.visible = !this.isBought;
+    view.img_bought.visible = this.isBought;
+    if (this.isBought) view.box_bubble.visible = false;
   }
 
   private reveal(): void {
-    const { scope, _view: view, _app: app, wasBought } = this;
-    const grow = (part: Node, duration = 300): void => {
-      part.visible = true;
-      Tween.from(part, { scaleX: 0, scaleY: 0 }, duration, { ease: 'backOut', scope });
-    };
-    const end = this.player.GetKouBeiEndTime();
-    if (end) {
-      view.lb_endReward.text = L.GetLang(END, Sync.getTimeStr7(end - 1));
-      grow(view.lb_endReward);
-    }
-    grow(wasBought ? view.img_bought : view.btn_unlock);
-    if (!wasBought) {
+    const { scope, _view: view, _app: app } = this;
+    const grow = (part: Node, duration = 300): void => void Tween.from(part, { scaleX: 0, scaleY: 0 }, duration, { ease: 'backOut', scope });
+    this.isRevealed = true;
+    this.showState();
+    for (const part of [view.lb_endReward, view.img_bought, view.btn_unlock]) grow(part);
+    if (!this.isBought) {
+      view.box_bubble.visible = true;
       grow(view.box_bubble, 200);
       scope.after(BUBBLE, () => (view.box_bubble.visible = false));
     }

@@ -104,8 +104,12 @@ export class SignIn extends TabBox<activity.HuoDongShiUI> {
     if (day > today) return uiRoot.topUnder.showTipById(TO_COME);
     if (day < today - 1) return uiRoot.topUnder.showTip(L.GetLang(EXPIRED));
     if (day < today && player.GetDiamond() < Template.getConfigTempById(1).qiandao) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
-    this.asked = { day, begin: player.GetSignInBeginTm(), gift: this.rewardOf(day) };
-    network.call_sign(day);
+    const sign = (): void => {
+      this.asked = { day, begin: player.GetSignInBeginTm(), gift: this.rewardOf(day) };
+      network.call_sign(day);
+    };
+    if (day < today) this.scope.pay(sign);
+    else this.scope.take(sign);
   }
 
   private claimed(): void {

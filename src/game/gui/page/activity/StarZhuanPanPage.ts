@@ -242,8 +242,10 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
       app.uiRoot.topUnder.showTipById(TOO_LATE);
       return void scope.after(500, () => this.close());
     }
-    this.claimed = terms.pages;
-    app.network.call_da_call_award(this.index);
+    scope.take(() => {
+      this.claimed = terms.pages;
+      app.network.call_da_call_award(this.index);
+    });
   }
 
   private onClaimed(): void {

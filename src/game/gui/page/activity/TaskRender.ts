@@ -32,6 +32,6 @@ export class TaskRender extends Cell('activity.HuoDongShiT_MRRWUI') {
     view.lb_title.text = StringU.substitute(tips, goal);
     view.lb_reward.text = `${Template.getItemTempById(reward[0])?.name}&nbsp;${HtmlFormat.addHtmlColor(`+${reward[1]}`, TeaStyle.COLOR_GREEN)}`;
     view.lb_progress.text = isDone ? L.GetLang(DONE) : `${done}/${goal}`;
-    scope.click(view.btn_get, () => app.network.call_day_quest(id));
+    scope.click(view.btn_get, () => scope.take(() => app.network.call_day_quest(id)));
   }
 }

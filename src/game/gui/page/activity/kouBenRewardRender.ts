@@ -33,9 +33,10 @@ export class kouBenRewardRender extends Cell('activity.KouBeiT_1UI') {
       const goods = seasonReward(row, season, track);
       this.rewards[side].show(goods);
       showChest(chest, isTaken[track] ? 'open' : isOpen && goods ? 'ready' : 'locked');
-      scope.click(chest, () => {
+      const own = scope.part();
+      own.click(chest, () => {
         if (!isOpen) app.uiRoot.topUnder.showTipById(NOT_OPEN);
-        else if (!isTaken[track]) app.network.call_koubei_level_reward(row.id, track);
+        else if (!isTaken[track]) own.take(() => app.network.call_koubei_level_reward(row.id, track));
       });
     });
     if (!row.special_frame8) return;

@@ -30,9 +30,9 @@ export class CollectoinRender extends Cell('component.DaoYanT_BWTHUI') {
     view.btn_unload.visible = isShown;
     view.btn_wear.visible = !isShown;
     view.btn_wear.label = isWrae ? '替 换' : '展 示';
-    scope.click(view.btn_unload, () => app.network.call_cangpin_demount(pos));
+    scope.click(view.btn_unload, () => scope.take(() => app.network.call_cangpin_demount(pos)));
     scope.click(view.btn_wear, () => {
-      scope.request(
+      scope.take(
         () => app.network.call_cangpin_wear(pos, cpInfo.index),
         () => this.player.GetCangpinIndex(pos),
         chosen,

@@ -34,6 +34,6 @@ export class CpzhRender extends Cell('component.DaoYanT_BWZHUI') {
     view.btn_jh.visible = state === 2;
     view.txt_wdc.visible = state === 1;
     view.img_yjh.visible = state === 0;
-    scope.click(view.btn_jh, () => app.network.call_cangpin_group(id));
+    scope.click(view.btn_jh, () => scope.take(() => app.network.call_cangpin_group(id)));
   }
 }

@@ -120,7 +120,7 @@ export class DirectorCpsjPage extends Page<DaoYan_BWSJUI> {
   private feed(): void {
     const { choice, target, _app: app } = this;
     if (!choice.length) return app.uiRoot.topUnder.showTip('还没有选择藏品');
-    this.ask('被勾选的藏品被吞噬后将会消失~', '确 定', () => app.network.call_cangpin_lvup(target.index, JSON.stringify(choice)));
+    this.ask('被勾选的藏品被吞噬后将会消失~', '确 定', () => void this.scope.pay(() => app.network.call_cangpin_lvup(target.index, JSON.stringify(choice))));
   }
 
   private ask(words: string, button: string, run: () => void): void {

@@ -26,6 +26,6 @@ export class RewardRender extends Cell('component.DaoYanT_JBCJUI') {
     this.grid.setData(Template.getItemTempById(row.reward[0]), row.reward[1]);
     view.btn_get.label = L.GetLang(state === CLAIMED ? ALL_TAKEN : TAKE);
     view.btn_get.grey = state !== CLAIMABLE;
-    scope.click(view.btn_get, () => void (state === CLAIMABLE && network.call_juben_chengjiu(row.id)));
+    scope.click(view.btn_get, () => void (state === CLAIMABLE && scope.take(() => network.call_juben_chengjiu(row.id))));
   }
 }

@@ -18,8 +18,6 @@ const POSTERS = 5;
 const STEP = 134;
 /** Pixels from one mark of its goals to the next. */
 const MARK = 40;
-/** Milliseconds after which the button is there again, if nothing has happened. */
-const PATIENCE = 2000;
 
 /** A series of scripts: what the player has of it, and what it adds once it is complete. */
 export class ZuopinRender extends Cell('component.ZuopinRenderUI') {
@@ -68,9 +66,7 @@ export class ZuopinRender extends Cell('component.ZuopinRenderUI') {
   }
 
   private activate(): void {
-    this.app.network.call_juben_collect(this.series.id);
-    this.view.btn_jihuo.visible = false;
-    this.scope.after(PATIENCE, () => this.showState());
+    this.scope.take(() => this.app.network.call_juben_collect(this.series.id));
   }
 
   private showPoster(poster: component.ZuopinPosterUI, script: Row<'tb_juben'>): void {

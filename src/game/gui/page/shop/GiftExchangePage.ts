@@ -20,7 +20,7 @@ export class GiftExchangePage extends Page<LiBaoDuiHuanUI> {
     Tween.from(view.btn_exchange, { alpha: 0 }, 300, { delay: 200, ease: 'sineOut', scope });
     scope.click(view.btn_exchange, () => {
       const code = view.edit_code.text.trim();
-      if (code) app.network.call_cdkey_award(code);
+      if (code) scope.take(() => app.network.call_cdkey_award(code));
       else topUnder.showTipById(EMPTY);
     });
     scope.refusalTips(OPRATE_CD_KEY, { [OPRATE_CD_KEY_FAIL_KEY_ERROR]: WRONG, [OPRATE_CD_KEY_FAIL_IS_GET]: USED });

@@ -37,7 +37,7 @@ export class GuafenzuanshiHDPage extends Page<activity.GuaFenZuanShi_HDUI> {
     view.img_ad.visible = passExamine && !!player?.getIsFuFei();
     const told = (): void => {
       if (scope.open) view.btn_share.visible = false;
-      network.call_share_award(SHARE_SUBTYPE_GUAFEN);
+      scope.take(() => network.call_share_award(SHARE_SUBTYPE_GUAFEN));
     };
     scope.click(view.btn_share, () =>
       earn(app, told, { unit: WXTool.VIDEO_COMMON_ID, share: SHARE_SUBTYPE_GUAFEN, button: view.btn_share, words: [COMING, DOUBLE] }),

@@ -31,7 +31,7 @@ export class GuafenzuanshiPage extends Page<activity.GuaFenZuanShiUI> {
     scope.slot(player, PLAYERDATA_INT_BYTE5, () => this.showState());
     scope.mark(BIT_GUAFEN_AWARD, () => this.showState());
     this.showState();
-    scope.click(view.btn_guafen, () => network.call_fuli_lingqu(0, 0));
+    scope.click(view.btn_guafen, () => scope.take(() => network.call_fuli_lingqu(0, 0)));
     scope.click(view.btn_paishe, () => {
       this.close();
       filmMgr.shoot();

@@ -28,7 +28,7 @@ export class GuanzhugongzhonghaoPage extends Page<activity.ShouCangYouLiUI> {
     view.iamge_shou.y = HAND - app.top_offsetY;
     view.ani1.play({ loop: true });
     const taken = (): boolean => player?.GetPlayerBit(BIT_IS_COLLECT_AWARD) ?? false;
-    scope.click(view.btn_get, () => void (taken() || network.call_collect_award()));
+    scope.click(view.btn_get, () => void (taken() || scope.take(() => network.call_collect_award())));
     scope.mark(BIT_IS_COLLECT_AWARD, () => {
       this.close();
       uiRoot.topUnder.showReward(reward, { raw: true, isFly: false });

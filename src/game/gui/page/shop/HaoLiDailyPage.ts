@@ -35,7 +35,7 @@ export class HaoLiDailyPage extends Page<activity.MianFeiHaoLiUI> {
       this.close();
       filmMgr.shoot();
     });
-    scope.click(view.btn_Receive, () => network.call_fuli_lingqu(KIND, 0));
+    scope.click(view.btn_Receive, () => scope.take(() => network.call_fuli_lingqu(KIND, 0)));
     scope.mark(BIT_LINGQU_3_FILM, () => {
       this.close();
       uiRoot.topUnder.showReward(reward);

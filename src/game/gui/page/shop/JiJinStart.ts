@@ -9,6 +9,7 @@ import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { ITEM_TYPE_STAR } from '../../../object/ItemField';
 import { BIT_IS_BUY_FUND_LOW, BIT_IS_BUY_FUND_VIP, BIT_IS_FUND_LOW_START, BIT_IS_FUND_VIP_START, PLAYERDATA_INT_BYTE13 } from '../../../object/PlayerDataField';
+import type { PageScope } from '../../base/PageScope';
 import { TabBox } from '../../base/TabBox';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
 import { slideIn } from '../../component/slideIn';
@@ -38,7 +39,8 @@ type Fund = (typeof FUNDS)[number];
 
 /** Star funds: a star at once, and something on each of seven days. */
 export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
-  private readonly stars: AvatarUIShow[] = [];
+  /** Who stands in the places of the funds. */
+  private readonly stars: { [fund: number]: { id: number; figure: AvatarUIShow } | undefined } = {};
 
   override open(): void {
     super.open();
@@ -49,7 +51,8 @@ export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
     for (const fund of FUNDS) {
       view[`list_start${fund.n}`].makeCell = () => new JinJinStarRender(app);
       scope.click(view[`btn_buy${fund.n}`], () => this.buy(fund));
-      scope.click(view[`btn_get${fund.n}`], () => this.take(fund));
+      const own = scope.part();
+      own.click(view[`btn_get${fund.n}`], () => this.take(fund, own));
     }
     scope.marks(BIT_IS_FUND_LOW_START, BIT_IS_BUY_FUND_VIP, () => this.initUI());
     scope.slot(player, PLAYERDATA_INT_BYTE13, () => this.initUI());
@@ -57,7 +60,7 @@ export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
     scope.newDay(() => this.initUI());
     scope.refusalTips(Operation_Fields.OPRATE_JIJIN, { [Operation_Fields.OPRATE_JIJIN_ERROR]: TAKEN });
     scope.result(FUND_PAID, (goods) => this.onPaid(goods));
-    scope.add(() => this.clearStars());
+    scope.add(() => FUNDS.forEach(({ n }) => this.showStar(n)));
     this.initUI();
     slideIn(scope, [view.box_start1, view.box_start2], { from: -720, step: 300, duration: 300 });
   }
@@ -77,27 +80,31 @@ export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
 
   private initUI(): void {
     this._app.activityMgr.getCurDay();
-    this.clearStars();
     for (const fund of FUNDS) this.draw(fund);
     this.updateTime();
   }
 
-  private clearStars(): void {
-    for (const star of this.stars.splice(0)) star.destroy();
+  /** Lets a star come into the place of a fund, unless they stand there; or nobody. */
+  private showStar(n: Fund['n'], id = 0): void {
+    if (this.stars[n]?.id === id) return;
+    this.stars[n]?.figure.destroy();
+    this.stars[n] = undefined;
+    if (!id) return;
+    const place = this._view[`img_start${n}`];
+    const figure = place.addChild(new AvatarUIShow(this._app));
+    figure.isPlaySount = false;
+    figure.loadSkeleton(id, place.width / 2, place.height, { scale: 0.62, poses: false });
+    this.stars[n] = { id, figure };
   }
 
   private draw(fund: Fund): void {
-    const { _view: view, _app: app } = this;
+    const { _view: view } = this;
     const { n, bought } = fund;
     const row = this.rowOf(fund);
     const star = row && Template.getStarTempById(Template.getItemTempById(row.star_id)?.pos ?? 0);
     view[`box_start${n}`].visible = !!star;
+    this.showStar(n, star?.id);
     if (!row || !star) return;
-    const place = view[`img_start${n}`];
-    const figure = place.addChild(new AvatarUIShow(app));
-    figure.isPlaySount = false;
-    figure.loadSkeleton(star.id, place.width / 2, place.height, { scale: 0.62, poses: false });
-    this.stars.push(figure);
     const price = PER_YUAN * row.pay;
     view[`start_name${n}`].text = L.GetLang(NAME, star.name);
     view[`put_start${n}`].text = L.GetLang(PRICE, price);
@@ -144,12 +151,12 @@ export class JiJinStart extends TabBox<activity.LiCaiJiJinUI> {
     if (product) this._app.wxTool.gotoRecharge(product);
   }
 
-  private take({ n, first, day }: Fund): void {
+  private take({ n, first, day }: Fund, own: PageScope): void {
     const { player, activityMgr, network, uiRoot } = this._app;
     activityMgr.getCurDay();
     const today = activityMgr[day];
     if (today < 0 || today >= DAYS || player?.GetPlayerBit(first + today)) uiRoot.topUnder.showTipById(TAKEN);
-    else network.call_fund_award(today + 1, n);
+    else own.take(() => network.call_fund_award(today + 1, n));
   }
 
   private onPaid(goods: number[]): void {

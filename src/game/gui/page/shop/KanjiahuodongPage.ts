@@ -20,7 +20,7 @@ const [TITLE, SUBTITLE] = [144, 145] as const;
 const [LOWEST, BUY_NOW] = [313, 314] as const;
 /** What it says where friends can't help. */
 const ALONE = ['今日特惠', '每天挑一件带走', '今天就是这个价，不用砍啦~'] as const;
-const EVENING = '2100';
+const EVENING = 21;
 /** Where the three goods stand, and how large they are there. */
 const PLACES = [
   { x: 125, size: 0.8 },
@@ -66,9 +66,8 @@ export class KanjiahuodongPage extends Page<activity.KanJiaHuoDongUI> {
     scope.mark(BIT_BUY_KANJIA, () => this.onChange());
     scope.text(player, PLAYERDATA_STR_KAN_JIA_INVITE, () => this.assistanceInfo());
     const now = sync.serverTimeBys;
-    const turn = Sync.getDaySomeTimeString(EVENING, now);
     scope.countDown(
-      now < turn ? turn : turn + Sync.DAY_SECONDS,
+      Sync.nextTime(EVENING, now),
       (left) => (view.lb_countDown.text = Sync.getTimeShortStr2(left)),
       () => this.close(),
     );

@@ -44,6 +44,6 @@ export class RenderAward extends Cell('activity.LiCaiJiJin_TUI') {
     view.lab_dnf.visible = !taken && !ready;
     // The level is there: what is missing is the fund.
     view.lab_dnf.text = level >= lv ? '投资后可领' : '未达成';
-    scope.click(view.btn_get, () => network.call_jijin_lingqu(index));
+    scope.click(view.btn_get, () => scope.take(() => network.call_jijin_lingqu(index)));
   }
 }

@@ -42,7 +42,7 @@ export class SevendayTargetRender extends Cell('activity.QiRiMuBiao_TUI') {
     view.btn_get.visible = reached && !taken;
     view.lab_limit.visible = !reached && !taken;
     this.rewards.show(row.reward);
-    scope.click(view.btn_get, () => app.network.call_seven_day(row.id));
+    scope.click(view.btn_get, () => scope.take(() => app.network.call_seven_day(row.id)));
   }
 
   private goalOf({ type, goal }: Row<'tb_qrmb'>): string {

@@ -49,10 +49,12 @@ export class ShouChongPage extends Page<activity.ShouChongHaoLiUI> {
       if (this.offer === GIFT) app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE, undefined, { previous: view });
       else app.wxTool.gotoRecharge(this.offer);
     });
-    scope.click(view.btn_Receive, () => {
-      this.gift = rewardFor((star) => app.starMgr.isHaveStarById(star), Template.getShouchongTempById(1)!.reward);
-      app.network.call_lingqu_first_recharge();
-    });
+    scope.click(view.btn_Receive, () =>
+      scope.take(() => {
+        this.gift = rewardFor((star) => app.starMgr.isHaveStarById(star), Template.getShouchongTempById(1)!.reward);
+        app.network.call_lingqu_first_recharge();
+      }),
+    );
     scope.mark(BIT_FIRST_RECHARGE, () => this.updateState());
     scope.mark(BIT_FIRST_RECHARGE_AWARD, () => this.onGift());
     scope.every(POSE, () => this.star && (this.star.action = AvatarUIShow.POSE));

@@ -163,7 +163,7 @@ export class VipPrivilegePage extends Page<VIPUI> {
   /** Takes the gift of the level in the middle. */
   private claim(): void {
     const { activityMgr, network, uiRoot } = this._app;
-    if (activityMgr.isVipAwardByLv(this.cards.level)) network.call_vip_award(this.cards.level);
+    if (activityMgr.isVipAwardByLv(this.cards.level)) this.scope.take(() => network.call_vip_award(this.cards.level));
     else uiRoot.topUnder.showTipById(TOO_LOW);
   }
 

@@ -35,7 +35,7 @@ export class WoYaoZuanShiPage extends Page<WoYaoZuanShiUI> {
     const glow = view.box_eff_pos.addChild(Object.assign(new AnimationFrame(EffectMgr.EFFECT_WOYAOZUANSHI, true), { blendMode: 'add', scaleX: 4, scaleY: 4 }));
     glow.play(true);
     scope.slot(app.player, PLAYERDATA_INT_WYZS_FLAGS, () => this.choose());
-    scope.click(view.btn_Get, () => this.gift && app.network.call_wyzs_award(this.gift));
+    scope.click(view.btn_Get, () => this.gift && scope.take(() => app.network.call_wyzs_award(this.gift)));
     scope.result(FREE_DIAMONDS, (goods) => app.uiRoot.top.moneyCommonEffect(goods, CommonShowEff.TYPE_GET_MONEY, MIDDLE));
     this.choose();
     view.btn_close.visible = false;
@@ -81,7 +81,6 @@ export class WoYaoZuanShiPage extends Page<WoYaoZuanShiUI> {
     const { view, windows, _app: app } = this;
     const now = app.sync.serverTimeBys;
     const hour = Sync.getHours(now * 1000);
-    const today = Sync.getDayZeroTime(now);
     const place = windows.findIndex(({ ent_time }) => hour < ent_time);
     const present = windows[place];
     const inside = !!present && hour >= present.start_time;
@@ -92,7 +91,7 @@ export class WoYaoZuanShiPage extends Page<WoYaoZuanShiUI> {
     view.lab_limit.text = hours(shown.start_time, shown.ent_time);
     this.show(waits ? shown.id : 0, shown.award[1], opens(shown.start_time));
     numbered(view, 'img_time_node_').forEach((mark, index) => (mark.skin = `ui/woyaozuanshi/tu_dian_${hour >= windows[index].start_time ? 2 : 1}.png`));
-    const end = waits ? today + shown.ent_time * HOUR : today + shown.start_time * HOUR + (next ? 0 : Sync.DAY_SECONDS);
+    const end = Sync.nextTime(waits ? shown.ent_time : shown.start_time, now);
     this.stopClock = this.scope.countDown(
       end,
       () => this.placeBar(!next),

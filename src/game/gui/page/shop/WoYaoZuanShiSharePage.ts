@@ -61,7 +61,7 @@ export class WoYaoZuanShiSharePage extends Page<WoyaozhuanshiShareUI> {
     if (this.used >= this.allowed) return uiRoot.topUnder.showTipById(ENOUGH);
     if (this.locked > 0) return uiRoot.topUnder.showTipById(TOO_EARLY);
     const watched = (): void => {
-      this.scope.request(
+      this.scope.take(
         () => network.call_ad_award(KIND, 0, 0),
         () => this.used,
         () => uiRoot.top.moneyCommonEffect([item.diamonds, 1], CommonShowEff.TYPE_GET_MONEY, MIDDLE),

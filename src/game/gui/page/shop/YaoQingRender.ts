@@ -23,7 +23,7 @@ export class YaoQingRender extends Cell('activity.TuiGuangYuan_TUI') {
     view.btn_get.visible = last < id && reached;
     view.box_no.visible = last < id && !reached;
     scope.click(view.btn_get, () => {
-      if (id === last + 1) app.network.call_fuli_lingqu(KIND, id);
+      if (id === last + 1) scope.take(() => app.network.call_fuli_lingqu(KIND, id));
       else app.uiRoot.topUnder.showTip(L.GetLang(IN_ORDER));
     });
   }

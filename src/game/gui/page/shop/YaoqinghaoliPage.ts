@@ -37,7 +37,7 @@ export class YaoqinghaoliPage extends Page<activity.TuiGuangYuanUI> {
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app } = this;
-    const { player, network, wxTool, uiRoot } = app;
+    const { player, wxTool, uiRoot } = app;
     this.preview = new RewardRow(app, numbered(view, 'grid'));
     this.gift = player?.GetInviteAwardId() ?? 0;
     view.list_gift.makeCell = () => new YaoQingRender(app);
@@ -48,16 +48,13 @@ export class YaoqinghaoliPage extends Page<activity.TuiGuangYuanUI> {
     scope.click(view.btn_get, () => {
       const diamonds = player?.GetRemainInviteRecharge() ?? 0;
       if (!diamonds) return uiRoot.topUnder.showTip(L.GetLang(NOTHING));
-      this.asked = [item.diamonds, diamonds];
-      network.call_tuiguang_award(REBATE);
+      this.take([item.diamonds, diamonds], REBATE);
     });
     scope.click(view.btn_reward, (hit) => {
       hit.stop();
       const { level } = this;
-      if (level && (player?.GetInvietJiFen() ?? 0) >= level.jifen) {
-        this.asked = level.award;
-        network.call_tuiguang_award(LEVEL);
-      } else this.toggle(view.box_reward);
+      if (level && (player?.GetInvietJiFen() ?? 0) >= level.jifen) this.take(level.award, LEVEL);
+      else this.toggle(view.box_reward);
     });
     scope.click(view.btn_tips, (hit) => {
       hit.stop();
@@ -78,6 +75,13 @@ export class YaoqinghaoliPage extends Page<activity.TuiGuangYuanUI> {
   private toggle(box: Node): void {
     if (box.visible) box.visible = false;
     else appear(this.scope, box, { duration: 250 });
+  }
+
+  private take(goods: readonly number[], what: typeof LEVEL | typeof REBATE): void {
+    this.scope.take(() => {
+      this.asked = goods;
+      this._app.network.call_tuiguang_award(what);
+    });
   }
 
   private onChange(): void {

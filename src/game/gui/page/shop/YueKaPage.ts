@@ -6,6 +6,7 @@ import { Template } from '../../../data/Template';
 import { BIT_IS_FIRST_JIKA, BIT_YUEKA, BIT_ZHIZUNKA } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
+import type { PageScope } from '../../base/PageScope';
 import { RewardRow } from '../../component/rewards';
 
 /** Both cards of a month at once. */
@@ -25,19 +26,27 @@ export class YueKaPage extends Page<activity.YueKaUI> {
   protected override scene = 'activity.YueKaUI' as const;
   protected override _asset = [atlas('yueka')];
 
+  /** Which cards run, as far as the player sees: what a button says it does. */
+  private runs: boolean[] = [];
+  /** What belongs to one card: none waits for another. */
+  private readonly owns: PageScope[] = [];
+
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app } = this;
     const { wxTool, network, uiRoot } = app;
     CARDS.forEach((card, type) => {
       new RewardRow(app, numbered(view, card.day)).show(Template.data.tb_yueka[type].privilege_2);
-      scope.click(view[`btn_buy_${card.n}`], () => (this.leftOf(type) >= 0 ? network.call_yueka_lingqu(type) : wxTool.gotoRecharge(card.product)));
+      const own = (this.owns[type] = scope.part());
+      own.click(view[`btn_buy_${card.n}`], () => (this.runs[type] ? own.take(() => network.call_yueka_lingqu(type)) : wxTool.gotoRecharge(card.product)));
       scope.mark(card.bit, () => this.MeiRiLingQu(type));
       scope.click(view[`btn_xu_${card.n}`], () =>
         canRenew(this.endOf(type), app.sync.serverTimeBys) ? wxTool.gotoRecharge(card.product) : uiRoot.topUnder.showTip(card.full),
       );
     });
     scope.click(view.btn_buy_3, () => wxTool.gotoRecharge(BUNDLE));
+    // A card ends at the minute at which it was bought.
+    scope.every(1000, () => CARDS.some((_, type) => this.runs[type] !== this.leftOf(type) >= 0) && this.updateUI());
     this.updateUI();
   }
 
@@ -64,6 +73,8 @@ export class YueKaPage extends Page<activity.YueKaUI> {
     CARDS.forEach(({ n, stamp }, type) => {
       const left = this.leftOf(type);
       const runs = left >= 0;
+      if (this.runs[type] === !runs) this.owns[type].turned(view[`btn_buy_${n}`]);
+      this.runs[type] = runs;
       view[`box_leave_${n}`].visible = runs;
       view[`lb_leave_${n}`].text = `${L.GetLang(LEFT)}${Math.floor(left / Sync.DAY_SECONDS)}${L.GetLang(DAYS)}`;
       view[stamp].visible = runs && marks[type];

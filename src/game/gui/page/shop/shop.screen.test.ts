@@ -45,6 +45,20 @@ it('leads from the smallest pack to the gift that comes with it, and to a card t
   }
 });
 
+it('sells a card again that ends while one looks at it, and not to who taps for its last gift', async () => {
+  const asked: string[] = [];
+  Object.assign(screen.app.uiRoot, { alert: (text: string) => asked.push(text) });
+  screen.game.change(({ data, world }) => data.SetYueKa(world.seconds + 5));
+  const { btn_buy_1, box_leave_1 } = await screen.open(PageDef.YUEKA_PAGE);
+  const look = () => [btn_buy_1.label, box_leave_1.visible];
+  expect(look()).toEqual(['领取', true]);
+  while (box_leave_1.visible) await screen.pass(20);
+  await screen.tap(btn_buy_1);
+  expect([look(), asked]).toEqual([['再次激活', false], []]);
+  await screen.tap(btn_buy_1);
+  expect(asked).toEqual([expect.stringContaining('30元')]);
+});
+
 it('shows what lies in the bag, and keeps the place of what is used up', async () => {
   screen.game.change((player) => give(player, [pack(1), 2, item.luckyCoin, 3, lesson(0, 2), 7, item.dollars, 1e6]));
   const bag = await screen.open(PageDef.BEI_BAO);
