@@ -83,8 +83,11 @@ export class GroupBattleMain extends TabPage<JiTuanZhan_1UI> {
   private begin(): void {
     this.updataBattleInfo();
     this.updataTime();
+    const { tab_b: part } = this.view;
+    const { selectedIndex } = part;
     this.curTab?.close();
     this.curTab?.open();
+    part.selectedIndex = selectedIndex;
   }
 
   private selectHandel(tab: number): void {

@@ -58,6 +58,7 @@ export class GroupRankTabPage extends TabBox<JiTuanUI> {
     view.lab_office_tip.text = Template.getPhb_goodTempById(EXPLANATION)?.word ?? '';
     scope.click(view.img_office_doubt, () => this.explain());
     this.showOwn();
+    scope.on(app.groupMgr, GroupMgr.CHANGED, () => this.showOwn());
     scope.on(app.groupMgr, GroupMgr.GROUP_GET_RANK_LIST, () => this.setRankData());
     this.setRankData();
   }

@@ -30,7 +30,7 @@ export class GroupShop extends Page<JiTuan_SDUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { groupMgr, clientDataRemoteMgr, sync, uiRoot } = app;
+    const { groupMgr, uiRoot } = app;
     view.list_shop.makeCell = () => new JTSDRender(app);
     scope.result(GROUP_GOODS_BOUGHT, (goods) => uiRoot.topUnder.showReward(goods));
     scope.on(groupMgr, GroupMgr.CHANGED, () => this.updateMoney());
@@ -44,7 +44,6 @@ export class GroupShop extends Page<JiTuan_SDUI> {
     this.updateList();
     softEdges(scope, view.list_shop);
     this.openefff();
-    clientDataRemoteMgr.setIntFieldData(ClientDataRemoteMgr.CLIENTDATA_OPEN_GROUP_SHOP_TIME, Math.floor(sync.serverTimeBys));
   }
 
   private updateMoney(): void {
@@ -86,7 +85,10 @@ export class GroupShop extends Page<JiTuan_SDUI> {
 
   /** The shop comes in, then its goods come up one after the other. */
   private openefff(): void {
-    const { scope, view } = this;
+    const { scope, view, _app: app } = this;
+    const { clientDataRemoteMgr, sync } = app;
+    // The player sees them: nothing needs to call to the shop.
+    clientDataRemoteMgr.setIntFieldData(ClientDataRemoteMgr.CLIENTDATA_OPEN_GROUP_SHOP_TIME, Math.floor(sync.serverTimeBys));
     this.initTimer();
     Tween.from(view.box_shop, { x: -732 }, 400, { ease: 'sineOut', scope });
     Tween.from(view.image_avacom, { x: -200 }, 400, { ease: 'sineOut', scope });

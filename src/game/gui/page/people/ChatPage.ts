@@ -79,6 +79,7 @@ export class ChatPage extends Page<LiaoTianUI> {
   override onReconnect(): void {
     super.onReconnect();
     this.show(this.channel);
+    this.countLoudspeakers();
   }
 
   private showGroup(): void {

@@ -69,7 +69,12 @@ export class FriendAddPage extends Page<HaoYou_TJHYUI> {
     for (const event of [SocialMgr.FRIEND_DATA_APPLY_CHANGER, SocialMgr.FRIEND_DATA_CHANGED]) scope.on(socialMgr, event, () => this.letGo());
     scope.click(view.btn_StartFind, () => this.find());
     scope.on(view.txtin_name, 'submit', () => this.find());
-    scope.click(view.btn_change, () => void (scope.accepts(PAUSE) && network.call_commend_friend(' ', 1)));
+    const rest = (on: boolean): void => void (view.btn_change.disabled = view.btn_change.grey = on);
+    scope.click(view.btn_change, () => {
+      network.call_commend_friend(' ', 1);
+      rest(true);
+      scope.after(PAUSE, () => rest(false));
+    });
     scope.click(view.btn_return, () => this.leaveResults());
     scope.add(() => {
       const friends = uiRoot.general.getPage(PageDef.FRIEND_MAIN);

@@ -9,8 +9,8 @@ import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { FriendItem } from './FriendItem';
-import { ALL, friendRows, inviteSomebody } from './friendRows';
-import { hearFriends } from './SocialFriendPage';
+import { friendRows, inviteSomebody } from './friendRows';
+import { exchangeGifts, hearFriends } from './SocialFriendPage';
 
 const NOBODY = 61;
 
@@ -29,7 +29,7 @@ export class FriendMainPage extends Page<HaoYouUI> {
     view.label_empty.text = Template.getPhb_goodTempById(NOBODY)?.word ?? '';
     view.img_star.addChild(new AvatarUIShow(app)).loadSkeleton(1, view.img_star.width / 2, view.img_star.height, { poses: false });
     view.list_friend.makeCell = () => new FriendItem(app);
-    scope.click(view.btn_send, () => scope.take(() => network.call_gift_friend('', ALL)));
+    scope.click(view.btn_send, () => exchangeGifts(app, scope));
     scope.click(view.btn_add, () => general.open(PageDef.FRIEDN_ADD, undefined, { previous: view }));
     scope.click(view.btn_wxSend, () => inviteSomebody(app));
     const checkRed = scope.redDot(view.btn_add, () => socialMgr.isHaveApplyFriend());
@@ -49,6 +49,7 @@ export class FriendMainPage extends Page<HaoYouUI> {
 
   override onReconnect(): void {
     super.onReconnect();
+    this._app.network.call_update_friend();
     this.updataList();
   }
 

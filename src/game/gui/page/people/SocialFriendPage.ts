@@ -30,6 +30,17 @@ export function hearFriends({ uiRoot }: GameApp, scope: PageScope): void {
   for (const told of [GIFTS_TAKEN, GIFTS_EXCHANGED]) scope.result(told, (got) => void (got[1] && topUnder.showReward(got)));
 }
 
+/** Gives and takes what the day still allows. What was taken shows by itself. */
+export function exchangeGifts({ socialMgr, network, uiRoot }: GameApp, scope: PageScope): void {
+  const canGive = !socialMgr.isSendMax() && socialMgr.getFirendData().some(({ isGive }) => !isGive);
+  if (!canGive && !socialMgr.CanAcceptOrSend()) return uiRoot.topUnder.showTipById(NOTHING);
+  scope.take(
+    () => network.call_gift_friend('', ALL),
+    GIFTS_EXCHANGED,
+    () => canGive && uiRoot.topUnder.showTipById(SENT),
+  );
+}
+
 /** The friends, what they give each other, and ways to more of them. */
 export class SocialFriendPage extends TabBox<SheJiaoUI> {
   /** Looks again whether a gift waits, which the button for gifts tells. */
@@ -47,7 +58,7 @@ export class SocialFriendPage extends TabBox<SheJiaoUI> {
     view.list_friend.makeCell = () => new SocialFriendItem(app);
     scope.click(view.btn_wxSend, () => inviteSomebody(app));
     scope.click(view.btn_add, () => uiRoot.general.open(PageDef.FRIEDN_ADD, undefined, { previous: view }));
-    scope.click(view.btn_send, () => this.sendAll());
+    scope.click(view.btn_send, () => exchangeGifts(app, scope));
     for (const event of [SocialMgr.FRIEND_DATA_CHANGED, SocialMgr.FRIEND_DATA_GIFT_STATE]) scope.on(socialMgr, event, () => this.fill());
     scope.on(socialMgr, SocialMgr.FRIEND_DATA_APPLY_CHANGER, () => this.fill());
     scope.slot(app.player, PLAYERDATA_INT_BYTE2, () => this.fill());
@@ -58,7 +69,9 @@ export class SocialFriendPage extends TabBox<SheJiaoUI> {
     slideCells(scope, view.list_friend);
   }
 
+  /** Friends get on overnight, too. */
   override onReconnect(): void {
+    this._app.network.call_update_friend();
     this.fill();
   }
 
@@ -76,17 +89,5 @@ export class SocialFriendPage extends TabBox<SheJiaoUI> {
     view.image_addRed.x = view.btn_add.x + view.btn_add.width / 2 - 20;
     view.image_addRed.visible = app.socialMgr.isHaveApplyFriend();
     this.showGifts();
-  }
-
-  /** Gives and takes what the day still allows. What was taken shows by itself. */
-  private sendAll(): void {
-    const { socialMgr, network, uiRoot } = this._app;
-    const canGive = !socialMgr.isSendMax() && socialMgr.getFirendData().some(({ isGive }) => !isGive);
-    if (!canGive && !socialMgr.CanAcceptOrSend()) return uiRoot.topUnder.showTipById(NOTHING);
-    this.scope.take(
-      () => network.call_gift_friend('', ALL),
-      GIFTS_EXCHANGED,
-      () => canGive && uiRoot.topUnder.showTipById(SENT),
-    );
   }
 }
