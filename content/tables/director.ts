@@ -62,7 +62,7 @@ export const tb_director_skill: Rows<'tb_director_skill'> = order.map((key, inde
   const kept = [0, 1, 2, 3, 4].flatMap((attribute) => [attribute, read.reduce((sum, gain, at) => sum + (at % 2 && [attribute, ALL].includes(read[at - 1]) ? gain : 0), 0)]);
   return {
     id,
-    name: `${kind.name} LV${lv}`,
+    name: `${kind.name} Lv.${lv}`,
     icon: `daoyan_${kind.type}`,
     describe: kind.describe.replace('{0}', String(kind.percent[lv - 1])),
     type: kind.type,

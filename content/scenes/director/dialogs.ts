@@ -35,7 +35,7 @@ export const scenes: Scenes = {
   DaoYan_JNTS: celebration(
     {
       title: { name: 'txt_title', longest: '获得新技能' }, emblem: { name: 'img_icon', skin: 'ui/icon/daoyan_1.png', width: 150, height: 150 },
-      words: { name: 'txt_name', longest: '小宇宙爆发 LV5' },
+      words: { name: 'txt_name', longest: '小宇宙爆发 Lv.5' },
     },
     panel(
       { x: 60, y: 660, width: 600, height: 150 },
@@ -62,7 +62,7 @@ export const scenes: Scenes = {
       picture({ skin: skin('row'), width: 620, height: 152 }),
       picture({ name: 'img_frame', skin: 'ui/tongyong/pzk_2.png', x: 22, y: 22, width: 108, height: 108 }),
       picture({ name: 'img_icon', skin: 'ui/icon/daoyan_1.png', x: 30, y: 30, width: 92, height: 92 }),
-      ink({ name: 'txt_name', longest: '小宇宙爆发 LV5', x: 150, y: 14, width: 260, height: 44, valign: 'middle' }),
+      ink({ name: 'txt_name', longest: '小宇宙爆发 Lv.5', x: 150, y: 14, width: 260, height: 44, valign: 'middle' }),
       richInk({ name: 'txt_desc', longest: '拍摄时导演属性提高75%', x: 150, y: 60, width: 440, height: 40, valign: 'middle', fontSize: type.note }),
       box(
         { name: 'box_times', x: 150, y: 102, visible: false, width: 300, height: 36 },

@@ -41,7 +41,7 @@ export const skills: SceneNode = box(
     { x: 20, y: 166, width: 680, height: 230 },
     picture({ name: 'img_xy_frame', skin: 'ui/tongyong/pzk_2.png', x: 24, y: 34, width: 156, height: 156 }),
     picture({ name: 'img_xy_icon', skin: 'ui/icon/daoyan_1.png', x: 36, y: 46, width: 132, height: 132 }),
-    bright({ name: 'txt_xy_name', longest: '小宇宙爆发 LV5', x: 204, y: 24, width: 340, height: 48, valign: 'middle', fontSize: 32, color: color.gold }),
+    bright({ name: 'txt_xy_name', longest: '小宇宙爆发 Lv.5', x: 204, y: 24, width: 340, height: 48, valign: 'middle', fontSize: 32, color: color.gold }),
     bright({ name: 'txt_xy_lv', longest: '已学会25项', x: 530, y: 24, width: 132, height: 48, align: 'right', valign: 'middle', fontSize: type.small }),
     richInk({
       name: 'txt_xy_desc', longest: '效果:拍摄时触发一次超级大爆发', x: 204, y: 80, width: 452, height: 130, color: color.white, wordWrap: true, fontSize: type.note,

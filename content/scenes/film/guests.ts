@@ -106,7 +106,7 @@ export const scenes: Scenes = {
       checkBox({ name: 'btn_check', skin: skin('check'), states: 2, x: 178, y: 40, ...middle, noInput: true }),
       picture(
         { skin: skin('tag_gold'), x: 72, y: 114, width: 78, height: 36, noInput: true },
-        ink({ name: 'txt_lv', longest: 'LV5', width: 78, height: 32, ...centred, fontSize: type.small, color: color.brown }),
+        ink({ name: 'txt_lv', longest: 'Lv.5', width: 78, height: 32, ...centred, fontSize: type.small, color: color.brown }),
       ),
       bright({ name: 'txt_name', longest: '小宇宙爆发', x: 6, y: 154, width: 210, height: 40, ...centred, fontSize: 30 }),
       picture({ skin: skin('tile'), x: 18, y: 198, width: 186, height: 84, noInput: true }),
@@ -128,7 +128,7 @@ export const scenes: Scenes = {
         panel({ y: 20, width: 660, height: 270 }),
         picture({ skin: skin('frame_5'), x: 36, y: 66, width: 178, height: 178 }),
         picture({ name: 'image_icon', skin: 'ui/icon/daoyan_1.png', x: 48, y: 78, width: 154, height: 154 }),
-        ribbon('', { name: 'txt_name', longest: '小宇宙爆发 LV5', x: 130, y: -26, width: 400 }),
+        ribbon('', { name: 'txt_name', longest: '小宇宙爆发 Lv.5', x: 130, y: -26, width: 400 }),
         richInk({
           name: 'txt_desc', longest: '效果：拍摄时导演属性提高<span style="color:#fa7c00">75%</span>', x: 240, y: 72, width: 384, height: 166,
           valign: 'middle', fontSize: 34, leading: 12, wordWrap: 'even',

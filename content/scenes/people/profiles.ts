@@ -195,7 +195,7 @@ export const scenes: Scenes = {
       ),
       level,
       pips({ x: 64, y: 100, anchorX: 0.5, step: 18, size: 22 }),
-      name('奥古斯特...', 130, 128),
+      name('奥古斯特·雷', 130, 128),
     ],
   },
   // An award and how often it was won.
@@ -243,7 +243,7 @@ export const scenes: Scenes = {
       picture({ name: 'img_icon', skin: 'ui/icon/star_12.png', x: 24, y: 12, width: 80, height: 80 }),
       level,
       pips({ x: 64, y: 87, anchorX: 0.5, step: 18, size: 22 }),
-      name('奥古斯特...', 110, 128),
+      name('奥古斯特·雷', 110, 128),
       ink({ name: 'lab_num', longest: '999', y: 138, width: 128, height: 32, ...centred, fontSize: type.note, color: '#a8560a' }),
     ],
   },

@@ -10,6 +10,7 @@ import { L } from '../../../utils/L';
 import { Vesion } from '../../../utils/Vesion';
 import { Template } from '../../data/Template';
 import { DisplayU } from './DisplayU';
+import { fitName } from './fitName';
 import { RetryMessage } from './RetryMessage';
 import { TextFieldU } from './TextFieldU';
 
@@ -118,4 +119,15 @@ test('a game without texts says so and tries again', () => {
   expect(colorsAt(stage, [360, 699], [360, 400])).toEqual(['#ffc23d', '#1e1e1e']);
   button.emit('click' as never);
   expect([tries, message.destroyed]).toEqual([1, true]);
+});
+
+test('a name stands whole in smaller letters, and is cut where even the smallest are too wide', () => {
+  const label = Object.assign(new Label('MMMM'), { fontSize: 24 });
+  label.width = 0.9 * label.textWidth;
+  const written = ['MMMMMMMM', 'MMMM', 'MMM'].map((name) => (fitName(label, name), [label.text, label.fontSize, label.textWidth <= label.width]));
+  expect(written).toEqual([
+    [expect.stringMatching(/^M+\.\.\.$/), 20, true],
+    ['MMMM', 21, true],
+    ['MMM', 24, true],
+  ]);
 });

@@ -102,7 +102,7 @@ export class BestRender extends Cell('component.DuanWeiT_top3UI') {
     if (isFilm) showFilm(app, view.img_film, view.img_frame, { juben_id: info.juben_info?.id, jinben: info.isJinBen });
     else showPlayerHead(view.img_head, info.head);
     view.txt_film.text = isFilm ? titleOf(data) : nameOf(data);
-    view.txt_name.text = isFilm ? nameOf(data) : `LV.${info.lv}`;
+    view.txt_name.text = isFilm ? nameOf(data) : `Lv.${info.lv}`;
     view.txt_ticket.text = EnumToString.sampleNum(data.ticket);
     showLike(this, ranking, entry);
   }

@@ -12,6 +12,8 @@ import { SocialMgr, type RobotProfileInfo } from '../../../managers/SocialMgr';
 import type { CarEntry } from '../../../managers/StarRoster';
 import { Path } from '../../../PathConst';
 import { atlas, Page } from '../../base/Page';
+import { fitName } from '../../component/fitName';
+import { WHOLE_NAME } from '../../component/groupSign';
 import { playerRow, showStage } from '../../component/playerRow';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
@@ -107,7 +109,7 @@ export class FriendInfoPage extends Page<HaoYou_CKXXUI> {
   private showPerson(): void {
     const { view, shown } = this;
     playerRow(view, shown);
-    view.lab_group.text = EnumToString.getPlayerName(shown.group, false, 10) || L.GetLang(NO_GROUP);
+    fitName(view.lab_group, EnumToString.getPlayerName(shown.group, false, WHOLE_NAME) || L.GetLang(NO_GROUP));
     const bright = (words: string): string => HtmlFormat.addHtmlColor(HtmlFormat.escape(words), TeaStyle.COLOR_ORANGE);
     view.lb_ID.text = L.GetLang(NUMBER) + bright(shown.playerId);
     view.lb_starYTime.text = shown.days === undefined ? '' : L.GetLang(SINCE) + bright(L.GetLang(DAYS, shown.days));

@@ -7,6 +7,8 @@ import { PLAYERDATA_STR_NAME } from '../../../object/PlayerDataField';
 import { atlas } from '../../base/Page';
 import { TabPage } from '../../base/TabPage';
 import { helpBox } from '../../component/HelpBox';
+import { fitName } from '../../component/fitName';
+import { WHOLE_NAME } from '../../component/groupSign';
 import { playerRow, showStage } from '../../component/playerRow';
 import { popTab } from '../../component/popTab';
 import { PageDef } from '../../PageDef';
@@ -84,7 +86,7 @@ export class PlayerInfoPage extends TabPage<GeRenXinXiUI> {
     view.box_vip.x = view.img_sex.x;
     view.box_name.x = view.lab_name.x + view.lab_name.textWidth + 10;
     view.lb_ID.text = L.GetLang(NUMBER) + bright(player.GetPlayerId());
-    view.lab_group.text = (player.GetJiTuanGuid() && EnumToString.getPlayerName(groupMgr.GetName(), false, 10)) || L.GetLang(NO_GROUP);
+    fitName(view.lab_group, (player.GetJiTuanGuid() && EnumToString.getPlayerName(groupMgr.GetName(), false, WHOLE_NAME)) || L.GetLang(NO_GROUP));
     view.lb_starYTime.text = L.GetLang(SINCE) + L.GetLang(DAYS, Math.ceil((sync.serverTimeBys - player.GetRegTime()) / DAY));
     const next = Template.getLevelTempById(Math.floor(player.GetLevel()))?.next_exp ?? 0;
     view.prg_exp.value = next ? Math.floor((100 * player.GetExp()) / next) / 100 : 1;

@@ -6,6 +6,7 @@ import type { CarEntry } from '../../../managers/StarRoster';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
+import { fitName } from '../../component/fitName';
 import { showMarks } from '../../component/starHead';
 
 /** A star as a profile shows them. */
@@ -30,8 +31,7 @@ export interface ShownFilm {
 }
 
 const FILM_CLASSES = 6;
-/** Room for a star's name, and for a title on two lines. */
-const WIDTH = 10;
+/** Room for a title on two lines. */
 const TITLE = 20;
 const classPicture = (type: number): Skin => `${Path.ui}tongyong/item_piaofang${type >= 1 && type <= FILM_CLASSES ? type : 1}.png`;
 
@@ -49,7 +49,7 @@ export class DjtpRender extends Cell('component.HaoYouT_CKXX1UI') {
     view.box_lv.visible = stage > 0;
     view.txt_lv.text = `${stage}`;
     view.lab_level.text = `Lv.${level}`;
-    view.lab_name.text = EnumToString.getLimitStr(name, WIDTH);
+    fitName(view.lab_name, name);
     showMarks(app, numbered(view, 'star'), marks);
   }
 }
@@ -60,7 +60,7 @@ export class HjcsRender extends Cell('component.HaoYouT_CKXX6UI') {
     const { view, app } = this;
     view.img_icon.skin = `${Path.icon}${Template.getStarTempById(id)?.icon}.png`;
     view.lab_level.text = `Lv.${level}`;
-    view.lab_name.text = EnumToString.getLimitStr(name, WIDTH);
+    fitName(view.lab_name, name);
     view.lab_num.text = `${count}`;
     showMarks(app, numbered(view, 'star'), marks);
   }
