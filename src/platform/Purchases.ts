@@ -68,8 +68,9 @@ export abstract class Purchases extends Sharing {
   gotoRecharge(id: number, guid = '', host = '', port = '', star = 0): void {
     const { network, player, uiRoot } = this._app;
     const { requestMidasPayment, navigateToMiniProgram } = platform();
-    const order = (payer: string, ...server: [host: string, port: string]): void =>
-      void uiRoot.till.pay(() => network.call_recharge(id, payer, ...server, star));
+    const order = (payer: string, ...server: [host: string, port: string]): void => {
+      if (!uiRoot.till.pay(() => network.call_recharge(id, payer, ...server, star))) this.tellLost();
+    };
     if (externalInterfacePI.canRecharge) order('', '', '');
     else if (this._rechargeCDing) this.say(L.GetLang(633));
     else if (!requestMidasPayment && !navigateToMiniProgram) this.offer(id, () => order(guid, host, port));
@@ -82,11 +83,17 @@ export abstract class Purchases extends Sharing {
     const { player, uiRoot, isDeveloper } = this._app;
     const row = Template.getRechargeTempById(id);
     // The second of two quick taps on the last offer lands on whatever lay behind it.
-    if (!row || !player || !uiRoot.till.isFree) return;
+    if (!row || !player || !uiRoot.till.isFree) return this.tellLost();
     const left = pocketMoney(player);
     if (isDeveloper) uiRoot.alert(`${row.name}，${row.cost}元。用片场零花钱付，不花一分真钱！开发者的零花钱花不完`, buy, L.GetLang(BUY));
     else if (left >= row.cost) uiRoot.alert(`${row.name}，${row.cost}元。用片场零花钱付，不花一分真钱！零花钱还有${left}元`, buy, L.GetLang(BUY));
     else this.showTooDear(id);
+  }
+
+  /** Says why nothing is bought, if the line is gone. */
+  private tellLost(): void {
+    const { till, topUnder } = this._app.uiRoot;
+    if (till.isAway) topUnder.showTip('信号断了，接回来再买吧~');
   }
 
   private showTooDear(id: number): void {

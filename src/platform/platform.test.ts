@@ -74,6 +74,19 @@ it('offers nothing to the second of two quick taps on an offer, which lands on w
   expect(offers).toHaveLength(2);
 });
 
+it('says that the line is gone to who wants to buy something meanwhile, or agrees to what was offered before', () => {
+  const { app, network } = new TestGame(new World());
+  const offers: (() => void)[] = [];
+  const tips: string[] = [];
+  const uiRoot = { till: new Till(app), alert: (_: string, buy: () => void) => offers.push(buy), topUnder: { showTip: (text: string) => tips.push(text) } };
+  const tool = new WXTool(Object.assign(Object.create(app) as GameApp, { uiRoot }));
+  tool.gotoRecharge(1);
+  network.close();
+  offers[0]();
+  tool.gotoRecharge(1);
+  expect([offers.length, tips]).toEqual([1, ['信号断了，接回来再买吧~', '信号断了，接回来再买吧~']]);
+});
+
 it('reads forms as the services write them', () => {
   const tool = new WXTool({} as GameApp);
   expect(tool.parseUrlParameterToObj('http://a/?Open_ID=x=y&b&b2=&c=%20')).toEqual({ open_id: 'x=y', '': 'b', b2: '', c: '%20' });

@@ -17,7 +17,7 @@ export class Till {
   constructor(private readonly app: GameApp) {}
 
   /** The server would not hear a request, or has not yet said what the last line has swallowed. */
-  private get isAway(): boolean {
+  get isAway(): boolean {
     const { network, isReconnect } = this.app;
     return !network.connected || isReconnect || !this.isBack();
   }

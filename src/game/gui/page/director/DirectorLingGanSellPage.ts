@@ -41,13 +41,22 @@ export class DirectorLingGanSellPage extends Page<DaoYan_LGPFUI> {
     const choose = (): void => this.choose();
     for (const slot of [PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_BOOK]) scope.slot(player, slot, choose);
     scope.slots(player, PLAYERDATA_INT_BUY_LING_GAN_COUNT, PLAYERDATA_INT_BUY_LING_GAN_COUNT + 3, () => view.list_sell.refresh());
-    scope.slot(player, PLAYERDATA_INT_BYTE0, () => this.showBuy());
+    scope.slot(player, PLAYERDATA_INT_BYTE0, () => {
+      view.list_sell.refresh();
+      this.showBuy();
+    });
     choose();
   }
 
   override onReconnect(): void {
     this.view.list_sell.refresh();
     this.choose();
+  }
+
+  /** All offers are there again: it begins with the first one, as whoever opens it finds it. */
+  override newDay(): void {
+    this._index = -1;
+    super.newDay();
   }
 
   private isLeft(offer: number): boolean {

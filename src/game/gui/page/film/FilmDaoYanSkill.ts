@@ -3,6 +3,7 @@ import { L } from '../../../../utils/L';
 import { SKILL } from '../../../data/film/directorSkills';
 import { readRecord } from '../../../data/readRecord';
 import { Template, type Row } from '../../../data/Template';
+import { PLAYERDATA_INT_SKILL_USE_COUNT } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
@@ -27,6 +28,7 @@ export class FilmDaoYanSkill extends TyperPage<FilmDaoYanSkillUI> {
     const { scope, view } = this;
     for (const button of [view.btn_sure, view.btn_skip]) scope.click(button, () => this.onSelect());
     this.updataSkill();
+    scope.slots(this.player, PLAYERDATA_INT_SKILL_USE_COUNT, PLAYERDATA_INT_SKILL_USE_COUNT + 7, () => this.showUses());
     for (const part of [view.box_lable, view.image_avacom]) appear(scope, part, { delay: PAUSE });
     scope.after(PAUSE, () => this.typerTxt(L.GetLang(INVITATION)));
   }
@@ -49,10 +51,15 @@ export class FilmDaoYanSkill extends TyperPage<FilmDaoYanSkillUI> {
       cell.txt_lv.text = level;
       cell.image_icon.skin = `${Path.icon}${skill.icon}.png`;
       cell.txt_desc.text = skill.describe;
-      cell.txt_num.text = `${skill.time - this.player.GetSkillUseCount(skill.type)}/${skill.time}`;
       scope.click(cell, () => this.tick(place, !cell.btn_check.selected));
       this.tick(place, false);
     });
+    this.showUses();
+  }
+
+  /** How often each can still be used: a day may begin while the player chooses. */
+  private showUses(): void {
+    this.skills.forEach(({ time, type }, place) => (this.cells[place].txt_num.text = `${time - this.player.GetSkillUseCount(type)}/${time}`));
   }
 
   private tick(place: number, on: boolean): void {
