@@ -23,8 +23,9 @@ export class TestApp {
   readonly main = { loader: { whenIdle: (begin: () => void) => begin() } };
   readonly network = { addHanlder: () => {}, removeHanlder: () => {} };
   readonly guideMgr = Object.assign(new EventDispatcher(), { yindao_id: 1, isSysOpen: (system: number) => !this.locked.includes(system) });
-  readonly player = { GetSex: () => 1, GetUInt32: () => 0, AddListen: () => {}, removeListene: () => {} };
+  readonly player = { GetSex: () => 1, GetArea: () => 0, GetUInt32: () => 0, AddListen: () => {}, removeListene: () => {} };
   readonly uiRoot: Node & Pick<GameApp['uiRoot'], 'HUD' | 'general' | 'top' | 'topUnder' | 'till' | 'event'>;
+  answersTap = false;
   mutedSound = false;
   mutedMusic = false;
   passExamine = true;
@@ -58,6 +59,10 @@ export class TestApp {
 
   playSound(address: string): void {
     this.log.push(address);
+  }
+
+  playTap(name: string): void {
+    this.playSound(`sounds/${name}.wav`);
   }
 
   stopSound(address: string): void {

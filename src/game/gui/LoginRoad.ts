@@ -100,11 +100,10 @@ export abstract class LoginRoad extends Container {
     this.turn++;
     this.asked = '';
     this._retryLoginC = TRIES;
-    if (!this._app.isDebug) return this.loadTemplate();
-    // The page for the account has no ground of its own.
-    const ask = (): void => void this.top.open(PageDef.LOGINC);
-    if (this.top.getPage(PageDef.LOADING)) ask();
-    else this.showLoadProgress(0, 0.01, { opened: ask });
+    const begin = (): void => void (this._app.isDebug ? this.top.open(PageDef.LOGINC) : this.loadTemplate());
+    // The pages on this way have no ground of their own.
+    if (this.top.getPage(PageDef.LOADING)) begin();
+    else this.showLoadProgress(0, 0.01, { opened: begin });
   }
 
   /** The player is in the game. */

@@ -9,6 +9,7 @@ import { TabPage } from '../../base/TabPage';
 import { TestApp } from '../../../../../test/support/TestApp';
 import { TyperPage } from '../../base/TyperPage';
 import { PageDef } from '../../PageDef';
+import { Loading } from '../login/Loading';
 import { NoticePage } from './NoticePage';
 import { OneButtonAlert } from './OneButtonAlert';
 import { SettingPage } from './SettingPage';
@@ -21,13 +22,20 @@ beforeAll(async () => {
   stage = await openStage();
   runtime.scenes = (await (await fetch('/ui.json')).json()) as typeof runtime.scenes;
   L.loadLangs(['142:确 定', '427:版本：', '429:前往充值', '517:我要兑换', '929:免费领取'].join('\r\n'));
-  PageDef.init({ NoticePage, OneButtonAlert, SettingPage, Tips, Typer, ShotClubPage: Typer, StarMainPage: Tabs });
+  PageDef.init({ Loading, NoticePage, OneButtonAlert, SettingPage, Tips, Typer, ShotClubPage: Typer, StarMainPage: Tabs });
 });
 beforeEach(() => {
   stage.removeChildren();
   app = new TestApp(stage);
 });
 afterAll(() => stage.destroy());
+
+test('the loading screen goes on from what it was told while it came itself', async () => {
+  const loading = app.uiRoot.top.open(PageDef.LOADING, (page) => page.setProgress(0, 0.01, -1, false))!;
+  loading.setProgress(0.4, 0.01, -1, true);
+  await app.arrive('denglu');
+  expect(loading.view.progress_1.value).toBe(0.4);
+});
 
 const click = (node: Node): void => void node.emit('click' as never, {} as never);
 

@@ -26,6 +26,8 @@ export class Loading extends LoginGround<DengLu_Load2UI> {
   /** Where the bar begins anew; -1 for nowhere. */
   private max = -1;
   private running = false;
+  /** How far the bar is, also while the page itself still loads. */
+  private value = 0;
 
   override init(): void {
     super.init();
@@ -36,6 +38,7 @@ export class Loading extends LoginGround<DengLu_Load2UI> {
 
   override onOpen(): void {
     super.onOpen();
+    this.show(this.value);
     this.scope.every(TICK, () => this.move());
   }
 
@@ -51,25 +54,26 @@ export class Loading extends LoginGround<DengLu_Load2UI> {
     this.step = speed / 3;
     this.max = max;
     this.show(value);
-    this.view.txt_info.text = '';
+    if (this._view) this.view.txt_info.text = '';
   }
 
   private move(): void {
-    const { progress_1 } = this.view;
     if (!(this.step > 0)) return;
-    if (this.max !== -1 && progress_1.value >= this.max) return this.show(0);
-    this.show(progress_1.value + this.step);
+    if (this.max !== -1 && this.value >= this.max) return this.show(0);
+    this.show(this.value + this.step);
     if (this.tipTime < 0) {
       this.tip = (this.tip + 1) % TIPS.length;
       this.tipTime = TIP_TIME;
     }
     this.tipTime -= TICK;
-    this.view.txt_info.text = `${L.GetLang(TIPS[this.tip])}\n${Math.floor(progress_1.value * 100)}%`;
+    this.view.txt_info.text = `${L.GetLang(TIPS[this.tip])}\n${Math.floor(this.value * 100)}%`;
   }
 
   private show(value: number): void {
+    this.value = Math.min(Math.max(value, 0), 1);
+    if (!this._view) return;
     const { progress_1, image_pro } = this.view;
-    progress_1.value = value;
-    image_pro.x = START + LENGTH * progress_1.value;
+    progress_1.value = this.value;
+    image_pro.x = START + LENGTH * this.value;
   }
 }
