@@ -14,6 +14,9 @@ import { WXTool } from './platform/WXTool';
 /** What the start page and a release build of the native shell may set. */
 const host = globalThis as { appInBackground?: boolean };
 
+/** Milliseconds within which a page that opens counts as the answer to a tap. */
+const ANSWER = 2000;
+
 export interface AppBase extends Parts {}
 
 /** The part of the application object that has nothing to do with the connection: what it holds, the screen, the sound. */
@@ -64,7 +67,11 @@ export abstract class AppBase {
   /** How far the edges of the screen lie above and below the 1280 pixels of the design, without what a notch takes. */
   top_offsetY = 0;
   bottom_offsetY = 0;
+  /** A notch lies above the game; beside it, in a phone that is held sideways, it takes nothing. */
+  notched = false;
 
+  /** When a tap was heard last. */
+  private heardTap = -Infinity;
   protected _isBlur = false;
   /** Managers that were made, by their property. */
   private readonly held = new Map<string, object>();
@@ -130,9 +137,9 @@ export abstract class AppBase {
   onResize(width: number, height: number, scale: number): void {
     Object.assign(this, { clientWidth: width, clientHeight: height, clientScale: scale });
     const margin = (height - 1280 * Math.min(width / 720, height / 1280)) / 2;
-    const notch = margin > 0 && this.main.onIPhoneX;
-    this.top_offsetY = margin - (notch ? AppBase.IPHONEX_TOP : 0);
-    this.bottom_offsetY = margin - (notch ? AppBase.IPHONEX_BOTTOM : 0);
+    this.notched = this.main.onIPhoneX && margin > AppBase.IPHONEX_TOP;
+    this.top_offsetY = margin - (this.notched ? AppBase.IPHONEX_TOP : 0);
+    this.bottom_offsetY = margin - (this.notched ? AppBase.IPHONEX_BOTTOM : 0);
     this.uiRoot?.resize(width, height);
   }
 
@@ -168,6 +175,17 @@ export abstract class AppBase {
   /** Plays an effect, once or so many times; 0 is without end. */
   playSound(address: string, times = 1): void {
     if (!this._isBlur) RefSound.Get(address)?.playSound(times);
+  }
+
+  /** Plays what a tap sounds like. */
+  playTap(name: 'btnClick' | 'tick'): void {
+    this.heardTap = this.clock.now;
+    this.playSound(`sounds/${name}.wav`);
+  }
+
+  /** Whether what opens now answers a tap that was heard, however long the server took for it. */
+  get answersTap(): boolean {
+    return this.clock.now - this.heardTap < ANSWER;
   }
 
   stopSound(address: string): void {

@@ -10,7 +10,7 @@ import { PageDef } from './PageDef';
 import type { FlightPoint } from './TopUI';
 
 export interface RewardOptions {
-  /** A view whose page stays hidden while the rewards show. */
+  /** A view whose page makes room while the rewards show. */
   previous?: Node;
   /** What the player took flies to its place when the page closes. */
   isFly?: boolean;

@@ -75,7 +75,7 @@ export class Page<View extends Node = SceneView> extends Container {
   protected _isClick_black = false;
   /** It grows when it opens; else its top and bottom bars slide in. */
   protected _isTweenOpen = true;
-  /** It is heard when it opens and closes. */
+  /** It is heard when it opens by itself, and when it closes. */
   protected _isPlayOCSound = true;
   /** Pages whose views change all the time: their drawing is not kept apart. */
   protected _noKey: readonly number[] = [PageDef.HUD_PAGE, PageDef.GROUP_MAIN_PAGE];
@@ -135,7 +135,9 @@ export class Page<View extends Node = SceneView> extends Container {
     this._onOpenFunc?.(this);
     const view = this._view as Known | undefined;
     if (!view) return;
-    if (this._prev_View?.parent) this._prev_View.parent.visible = false;
+    const opener = this._prev_View?.parent;
+    // A page that fills the screen stays behind a dialog. Without it there would be the empty town.
+    if (opener && (this.covers || !(opener instanceof Page && opener.covers))) opener.visible = false;
     if (view.btn_close) this.scope.tap(view.btn_close, () => this.close());
     enter(view, this._isTweenOpen && !this.covers, this._app.bottom_offsetY);
     this.veil?.fall();
@@ -181,7 +183,7 @@ export class Page<View extends Node = SceneView> extends Container {
     this._loadEffect?.fit();
   }
 
-  /** Shows the page, or what tells that it loads. A view of the opener's page may be given, which stays hidden meanwhile. */
+  /** Shows the page, or what tells that it loads. A view of the opener's page may be given, which makes room meanwhile. */
   open(key: number, previous?: Node): void {
     this._key = key;
     this._prev_View = previous;
@@ -189,7 +191,7 @@ export class Page<View extends Node = SceneView> extends Container {
     if (this._needsData && !this._onOpenFunc) return this.end();
     this.drawBlack();
     logl('Page open:', key);
-    this.playSound('btnClick');
+    if (!this._app.answersTap) this.playSound('btnClick');
     let loaded = false;
     this.load(() => {
       loaded = true;
@@ -272,6 +274,8 @@ export class Page<View extends Node = SceneView> extends Container {
     this.clearQuestGuid();
     this.isOpened = false;
     this._onCloseFunc?.(this);
+    // Whoever heard of it may have left the game, and taken all pages along.
+    if (this.destroyed) return;
     const { _view: view, veil } = this;
     // For everybody else it is gone.
     this.noInput = true;

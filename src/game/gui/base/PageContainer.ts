@@ -13,7 +13,7 @@ const UNOBTRUSIVE: readonly number[] = [PageDef.MAIN_QUEST, PageDef.MAIN_QUEST_T
 export interface Opening<Id extends number> {
   /** Runs when the page has closed. */
   closed?: (page: PageAt<Id>) => void;
-  /** A view whose page stays hidden meanwhile. */
+  /** A view whose page makes room meanwhile: it is hidden, unless it fills the screen behind a dialog. */
   previous?: Node;
   /**
    * It has something to say that nobody says again, such as an alert: if a page of this number is open, it comes as soon as that has closed.
@@ -82,9 +82,9 @@ export class PageContainer extends Container {
     return page as PageAt<Id>;
   }
 
-  /** The page of a number, also while it loads. */
+  /** The page of a number, also while it loads; not what stands for it until its program is there. */
   getPage<Id extends number>(id: Id): PageAt<Id> | undefined {
-    return this._pages.get(id) as PageAt<Id> | undefined;
+    return PageDef.isComing(id) ? undefined : (this._pages.get(id) as PageAt<Id> | undefined);
   }
 
   isOpened(id: number): boolean {

@@ -45,7 +45,7 @@ export class PageScope extends GameScope {
   click(control: Node, run: (hit: PointerHit) => void): void {
     this.tap(control, (hit) => {
       TweenBtnEff.BtnTween(control);
-      this._app.playSound('sounds/btnClick.wav');
+      this._app.playTap('btnClick');
       this.tapped = control;
       run(hit);
     });
@@ -65,7 +65,7 @@ export class PageScope extends GameScope {
   /** Runs at a tap on one of several things to choose from. It ticks, as lists and tabs do. */
   pick(control: Node, run: (hit: PointerHit) => void): void {
     this.tap(control, (hit) => {
-      this._app.playSound('sounds/tick.wav');
+      this._app.playTap('tick');
       run(hit);
     });
   }
@@ -204,7 +204,7 @@ export class PageScope extends GameScope {
   /** Listens to a control, or to anything else that tells of events, until the scope ends. */
   override on<Data extends unknown[]>(source: Source | Node, type: string, listener: (...data: Data) => void): () => void {
     const choose = (...data: Data): void => {
-      this._app.playSound('sounds/tick.wav');
+      this._app.playTap('tick');
       listener(...data);
     };
     return super.on(source as Source, type, CHOICES.has(type) ? choose : listener);

@@ -119,6 +119,12 @@ test('a page without files opens whole inside open, in this order', () => {
   ]);
 });
 
+test('a page that answers a tap makes no second click', () => {
+  app.answersTap = true;
+  app.uiRoot.general.open(SETTING_PAGE);
+  expect(app.log.filter((line) => line.endsWith('.wav'))).toEqual([]);
+});
+
 test('a page that loads counts as open, ignores close and opens when its files are there', async () => {
   const { general } = app.uiRoot;
   const first = general.open(SHOT_CLUB_PAGE, () => note('first opener'))!;
@@ -214,6 +220,14 @@ test('callbacks may close the page that opens, and open it again when it closes'
   expect([first.isOpened, general.isOpened(SETTING_PAGE), general.children.length]).toEqual([false, true, 1]);
 });
 
+test('the end of a page may lead out of the game', () => {
+  const { general, top } = app.uiRoot;
+  general.open(SETTING_PAGE);
+  const last = top.open(SETTING_PAGE, undefined, { closed: () => PageContainer.leave([general, top]) })!;
+  last.close();
+  expect([general.isHavePage, top.isHavePage, last.destroyed]).toEqual([false, false, true]);
+});
+
 test('what has to be said waits for the page before it, but not beyond the way out', () => {
   const { general } = app.uiRoot;
   const say = (word: string) => general.open(SETTING_PAGE, () => note(word), { closed: () => note(`${word} heard`), inTurn: true });
@@ -304,6 +318,11 @@ test('a page waits for its ground; from then on until it closes nothing beneath 
   expect(drawn(town, full, dialog, second)).toEqual([false, false, false, true]);
   second.close();
   expect(drawn(town, full, dialog)).toEqual([false, true, true]);
+  // A dialog that comes from it stands before it, and one that comes from the dialog in its place.
+  const first = top.open(MAIN_QUEST, undefined, { previous: full.view })!;
+  top.open(CHAT_PAGE, undefined, { previous: first.view });
+  expect([full.visible, first.visible]).toEqual([true, false]);
+  top.closeAll([SETTING_PAGE]);
   // The next page comes late: until then its place is not empty.
   full.close();
   general.open(SHOT_CLUB_PAGE);
@@ -357,7 +376,12 @@ test('a page whose program is still to come opens in its place when that is ther
   PageDef.expect({ './page/mail/MailPage.ts': () => new Promise((done) => (arrive = done)) }, ComingPage);
   const { general } = app.uiRoot;
   const open = () => general.open(PageDef.MAIL_PAGE, () => note('opened'), { closed: () => note('closed') });
-  expect([PageDef.getPageClass(PageDef.MAIL_PAGE), open()?.isOpened, general.isHavePage]).toEqual([ComingPage, true, true]);
+  expect([PageDef.getPageClass(PageDef.MAIL_PAGE), open()?.isOpened, general.isHavePage, general.getPage(PageDef.MAIL_PAGE)]).toEqual([
+    ComingPage,
+    true,
+    true,
+    undefined,
+  ]);
   const above = general.open(SETTING_PAGE)!;
   arrive({ MailPage: Plain });
   await vi.waitFor(() => expect(app.log).toContain('opened'));

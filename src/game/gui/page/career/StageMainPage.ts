@@ -289,11 +289,14 @@ export class StageMainPage extends Page<DuanWeiUI> {
   }
 
   private previewAwards(): void {
+    this._app.uiRoot.general.open(PageDef.STAGE_AWARD_PREVIEW_PAGE, (page) => (page.data = this.standing), { previous: this.view });
+    if (this.rankings[StageMainPage.RANK_TYPE_TOTAL].rank < 0) this.ask(StageMainPage.RANK_TYPE_TOTAL);
+  }
+
+  private get standing() {
     const [film, total] = [0, 1].map((type) => this.own(type));
     const [filmRank, totalRank] = this.rankings.map(({ rank }) => rank);
-    const data = { filmRank, filmName: film?.player_info.juben_info?.name, num: film?.ticket, ...(totalRank >= 0 && { totalRank, totalNum: total?.ticket }) };
-    this._app.uiRoot.general.open(PageDef.STAGE_AWARD_PREVIEW_PAGE, (page) => (page.data = data), { previous: this.view });
-    if (totalRank < 0) this.ask(StageMainPage.RANK_TYPE_TOTAL);
+    return { filmRank, filmName: film?.player_info.juben_info?.name, num: film?.ticket, ...(totalRank >= 0 && { totalRank, totalNum: total?.ticket }) };
   }
 
   /** The one who was liked says thanks; a tap or some time ends it, and then the diamonds fly. */

@@ -20,7 +20,7 @@ export class LoginPage extends LoginGround<DengLu_XF2UI> {
     const { uiRoot, wxTool, version_info } = this._app;
     view_ani.ani3.play();
     // The picture with the name reaches to the top, also beside a notch.
-    if (this._app.main.onIPhoneX) for (const part of [image_back, view_ani]) part.y -= AppBase.IPHONEX_TOP;
+    if (this._app.notched) for (const part of [image_back, view_ani]) part.y -= AppBase.IPHONEX_TOP;
     this.scope.click(btn_enter, () => {
       uiRoot.getSession();
       uiRoot.showLoadProgress(0.4, 0.01, { force: true });
