@@ -163,7 +163,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_3', x: 44, y: 986, width: 632, height: 130, visible: false },
         picture({ skin: skin('row_gold'), width: 632, height: 120 }),
-        ink({ name: 'txt_rank1', longest: '龙头第99名', x: 18, width: 150, height: 114, ...centred, fontSize: 26 }),
+        ink({ name: 'txt_rank1', longest: '上期龙头\n第199名', x: 18, width: 150, height: 114, ...centred, fontSize: 26 }),
         box(
           { name: 'box_award', x: 168, width: 464, height: 120 },
           box({ x: 4, y: 16, width: 300, height: 90 }, cells('img_reward', 4, { x: 144, scale: 0.64 })),

@@ -14,12 +14,15 @@ const marks = (limit: string, up: string, down: string, x: number, y: number): S
   picture({ name: down, skin: 'ui/qiye/down.png', x, y: y - 2, visible: false }),
 ];
 
-const bubble = (name: string, text: string, x: number, y: number, height: number): SceneNode =>
+/** An explanation, and what catches the tap that closes it. */
+const bubble = (name: string, catcher: string, text: string, x: number, y: number, height: number): SceneNode[] => [
+  picture({ name: catcher, y: -160, width: 720, height: 1600, visible: false }),
   box(
     { name, x, y, anchorX: 1, width: 520, height, visible: false },
     picture({ skin: skin('bubble'), width: 520, height }),
-    note({ text, x: 24, y: 16, width: 472, height: height - 36, valign: 'middle', wordWrap: true, leading: 8, fontSize: 26 }),
-  );
+    note({ text, x: 24, y: 16, width: 472, height: height - 36, valign: 'middle', wordWrap: 'even', leading: 8, fontSize: 26 }),
+  ),
+];
 
 /** What the company is worth, and how far it is from its next stage. */
 const standing: SceneNode[] = [
@@ -111,8 +114,8 @@ export const stock: SceneNode = box(
       note({ name: 'label_Tips', longest: '市场有涨有跌，下手前先喝口水~', width: 640, height: 40, ...centred }),
     ),
   ),
-  bubble('box_SZTips', '市值 = 股价 × 总股数。市值达标并完成其他条件，公司就会晋升一阶！', 560, TOP + 118, 120),
-  bubble('box_stock_doubt', '拍出大卖电影、升街区、建大楼，股价都会上涨；太久没有新片，股价会下跌。\n每周五0点结算排名，股价触底的公司会降一阶。', 620, TOP + 118, 190),
+  ...bubble('box_SZTips', 'box_SZ_click', '市值 = 股价 × 总股数。市值达标并完成其他条件，公司就会晋升一阶！', 560, TOP + 118, 120),
+  ...bubble('box_stock_doubt', 'box_stock_click', '拍出大卖电影、升街区、建大楼，股价都会上涨；太久没有新片，股价会下跌。\n每周五0点结算排名，股价触底的公司会降一阶。', 620, TOP + 118, 190),
 );
 
 export const scenes: Scenes = {

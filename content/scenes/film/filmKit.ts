@@ -16,7 +16,7 @@ export const expectation = (place: Place): SceneNode =>
     bright({ text: '观众期待', x: 20, y: 10, fontSize: type.note }),
     picture({ name: 'image_qidai', skin: 'ui/paishe/qdd_3.png', x: 46, y: 80, ...middle }),
     bright({ name: 'txt_qidai', longest: '默默无名', x: 84, y: 60, width: 130, height: 42, valign: 'middle' }),
-    picture({ name: 'image_red', skin: 'ui/tongyong/tishi_2.png', x: 190, y: -8, visible: false }),
+    picture({ name: 'image_red', skin: 'ui/tongyong/tishi_2.png', x: 60, y: 42, visible: false }),
   );
 
 /** Somebody's head in the frame of their grade, with its marks across the lower edge: 100 × 112. */

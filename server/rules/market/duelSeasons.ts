@@ -10,7 +10,7 @@ import type { World } from '../../World';
 import { give } from '../items';
 import { changeRound, payOnce, type Period } from '../periods';
 import { endedFor, endedIn, KEPT, pastOf } from './duelPoints';
-import { rankedIds } from './duellists';
+import { rankedIds, rankOf } from './duellists';
 
 /* Seasons of duels are months. Places are noted when one ends; for each player it ends in their own turn, before anything else happens to their points. */
 
@@ -113,7 +113,13 @@ export function keepPoints(player: Player): void {
   memoryOf(player).ended = ended;
 }
 
-/** The same for somebody who arrives, perhaps after the clock was set back. */
+/** The place that a player had at a midnight: the season that ran until then has noted it, or else one that they have slept through; otherwise it is the present one. */
+export function placeAt(player: Player, at: number): number {
+  const past = LINES.flatMap((line) => readRecord<TrumpCardSeasonLog>(player.data.GetTrumpCardSeasonLog(line)) ?? []);
+  return past.findLast(({ season_ent }) => season_ent >= at - 1)?.rank ?? rankOf(player);
+}
+
+/** Keeps the points of somebody who arrives, perhaps after the clock was set back. */
 export function enterSeason(player: Player): void {
   keepSeason(player.world);
   resumeSeasons(player);

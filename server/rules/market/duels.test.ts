@@ -171,6 +171,20 @@ it('ends a season with the month, and pays places by letter once', () => {
   expect(info!.ranks[info!.my_rank - 1]).toMatchObject({ guid: game.player.id, val: 15000 });
 });
 
+it('pays the last night of a season for the place with which it ended, and the next one for the new place', () => {
+  renew();
+  duel();
+  game.change(({ data }) => data.SetTrumpCardScore(3000));
+  const paid = [60, 60 + 24 * 3600].map((seconds) => {
+    game.sleepUntil(1000 * (dateOf(5) + seconds));
+    const letters = [...Array(100).keys()].map((place) => game.player.mail.GetMailDetail(place));
+    return letters.flatMap((text) => /王牌对决中排名第(\d+)/.exec(text)?.[1] ?? []).map(Number);
+  });
+  const { rank } = JSON.parse(me().GetTrumpCardSeasonLog(0)) as TrumpCardSeasonLog;
+  expect(paid).toEqual([[rank], [rank, expect.any(Number)]]);
+  expect(paid[1][1]).toBeGreaterThan(rank);
+});
+
 it('ends seasons for who is away when they come back, and shows them in the right place until then', () => {
   const ben = enter('Ben', 90);
   const setPoints = (of: TestGame, points: number) =>

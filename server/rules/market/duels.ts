@@ -8,7 +8,7 @@ import { Template } from '../../../src/game/data/Template';
 import { vipRow } from '../../../src/game/data/shop/vipRow';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { DUEL_FOUGHT, DUEL_SETTLED, DUELLISTS_RANKED } from '../../../src/hanlder/results';
-import { dayOf } from '../../calendar';
+import { DAY, dayOf, midnight } from '../../calendar';
 import { post } from '../people/letters';
 import { personFrom, personOf, type Person } from '../../people';
 import type { Player } from '../../Player';
@@ -18,7 +18,7 @@ import { battle, sideOf } from './battle';
 import { claim } from '../claims';
 import { countFor } from '../drops';
 import { defenders, duellistsNear, duelLineUpOf, PLACES, playerLine, ranked, rankOf, type Duellist } from './duellists';
-import { enterSeason, keepPoints, keepSeason, memoryOf } from './duelSeasons';
+import { enterSeason, keepPoints, keepSeason, memoryOf, placeAt } from './duelSeasons';
 import type { Hooks } from '../hooks';
 import { give, pay } from '../items';
 import { numbersOf } from '../numbersOf';
@@ -96,6 +96,17 @@ function dealRivals(player: Player): void {
   dealt.forEach(({ person: { guid, name, sex, head }, points }, place) =>
     data.SetTrumpCardRivalInfo(place, JSON.stringify({ guid, name, sex, head, jifen: points } satisfies TrumpCardRivalInfo)),
   );
+}
+
+/** What a place in the ranking brings for so many days. */
+function payPlace(player: Player, place: number, days: number): void {
+  const row = Template.data.tb_wpdjscore.find(({ rank_first, rank_over }) => place >= rank_first && place <= rank_over);
+  if (!row) return;
+  post(player, {
+    title: '王牌对决排名奖励',
+    text: `你在王牌对决中排名第${place}，这是${days > 1 ? `${days}天` : '今天'}的奖励，继续加油！`,
+    goods: multiplied(row.rank_reward, days),
+  });
 }
 
 // ---- Rules ------------------------------------------------------------------------------------------------------------------
@@ -226,20 +237,15 @@ export const duelHooks: Hooks = {
         data.SetTrumpCardCount(0);
         if (!data.GetTrumpCardTotalCount()) return;
         keepPoints(player);
-        const rank = rankOf(player);
-        const row = Template.data.tb_wpdjscore.find(({ rank_first, rank_over }) => rank >= rank_first && rank <= rank_over);
         const memory = memoryOf(player);
-        const first = dayOf(world, at) - times + 1;
+        const today = dayOf(world, at);
+        const first = today - times + 1;
         const last = first + Math.min(PAID, times) - 1;
         // Some were paid already while the clock was ahead.
-        const days = last - Math.max(first - 1, memory.paid ?? 0);
+        const days = Array.from({ length: last - first + 1 }, (_, day) => first + day).filter((day) => day > (memory.paid ?? 0));
         memory.paid = Math.max(last, memory.paid ?? 0);
-        if (row && days > 0)
-          post(player, {
-            title: '王牌对决排名奖励',
-            text: `你在王牌对决中排名第${rank}，这是${days > 1 ? `${days}天` : '今天'}的奖励，继续加油！`,
-            goods: multiplied(row.rank_reward, days),
-          });
+        const places = days.map((day) => placeAt(player, midnight(at - (today - day - 1 / 2) * DAY)));
+        for (const place of new Set(places)) payPlace(player, place, places.filter((other) => other === place).length);
       },
     },
   ],

@@ -17,6 +17,7 @@ test.each([
   ['no line ends with an opening one', '我们看《夜城》吧', 40, ['我们看', '《夜城》', '吧']],
   ['words and numbers stay whole', '获得 12,345 金币', 40, ['获得', '12,345', '金币']],
   ['a number keeps its unit', '票房收入100万元', 60, ['票房收入', '100万元']],
+  ['no letter stands alone on the last line', '就这样吧，明天见！', 80, ['就这样吧，', '明天见！']],
   ['a word longer than a line is cut', 'abcdefghij好', 30, ['abcdef', 'ghij好']],
   ['spaces at the start of a text indent it', '　　导演你好', 40, ['　　导演', '你好']],
   ['line breaks and empty lines stay', 'a\n\nb', undefined, ['a', '', 'b']],
@@ -27,7 +28,7 @@ test.each([
 
 test('even lines are about equally long, no more than they were, and end behind a sign, or at least behind a word', () => {
   const rows = (text: string, even = true) => lines([{ text, look }], 70, even);
-  expect(rows('今天拍什么电影呀', false)).toEqual(['今天拍什么电影', '呀']);
+  expect(rows('今天拍什么电影，大卖', false)).toEqual(['今天拍什么电', '影，大卖']);
   expect(['今天拍什么电影呀', '就要开始了大家快来', '好，大家一起完成吧', '嗯，大家早一点来吧', '好呀'].map((text) => rows(text))).toEqual([
     ['今天拍', '什么电影呀'],
     ['就要开始了', '大家快来'],

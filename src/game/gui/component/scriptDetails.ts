@@ -17,6 +17,8 @@ type View<Begin extends string> = Pick<PaiShe_JBXQUI, Extract<keyof PaiShe_JBXQU
 const ROLE = 118;
 /** Where the wish of a role stands that has only one. */
 const SINGLE = 98;
+/** Where the region hangs of a role that wishes nothing else. */
+const REGION = { x: 31, y: 92 };
 /** Height of the goals without any, and of each. */
 const GOALS = { frame: 68, step: 54 };
 /** What a role wishes that anybody may play. */
@@ -69,6 +71,7 @@ function showRole(
   txt_type0.text = wishes[0] ?? (country ? '' : ANYBODY);
   txt_type1.text = wishes[1] ?? '';
   if (wishes.length < 2) txt_type0.y = SINGLE;
+  if (country && !wishes.length) Object.assign(image_country, { skin: `${Path.ui}tongyong/tu_guoqi${country}.png`, ...REGION });
   image_type.skin = `${Path.ui}paishe/tu_type${type}.png`;
 }
 

@@ -130,14 +130,12 @@ export class EnterpriseMainPage extends TabPage<QiYeUI> {
       view.btn_tab.selectedIndex = this._select;
       return;
     }
-    // The own shares lie behind the bell.
-    if (tab === TAB_SS) {
-      this.skipTab(TAB_JS);
-      this.addGuideEffect(view.btn_bell);
-      return;
-    }
-    this.selectTab(tab);
-    this._select = tab;
+    // The own shares lie behind the bell of the tower.
+    this._select = tab === TAB_SS ? TAB_JS : tab;
+    view.btn_tab.selectedIndex = this._select;
+    if (tab === TAB_SS && this.selectIdx === TAB_SS) return;
+    this.selectTab(this._select);
+    if (tab === TAB_SS) this.addGuideEffect(view.btn_bell);
   }
 
   private refusalOf(tab: number): string {

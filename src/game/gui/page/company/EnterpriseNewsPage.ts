@@ -29,7 +29,6 @@ export class EnterpriseNewsPage extends Page<QiYe_XXKUI> {
   override onOpen(): void {
     super.onOpen();
     this.scope.on(this._app.stockMgr, StockMgr.NOTICE_CHANGED, () => this.fill());
-    this.scope.newDay(() => this.fill());
     this.fill();
   }
 

@@ -29,8 +29,8 @@ const SEATS = 5;
 const SEAT = 134;
 const WIDE = 582;
 const MIDDLE = 360;
-/** The hour at which orders change, in seconds of the day. */
-const TURN = 21 * 3600;
+/** The hour at which orders change. */
+const TURN = 21;
 /** Kinds of the page of friends: whom to ask, and who asks. */
 const TYPE_YQ = 0;
 const TYPE_XZ = 1;
@@ -197,9 +197,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
   }
 
   private countToTurn(word: string): () => void {
-    const now = this._app.sync.serverTimeBys;
-    const today = Sync.getDayZeroTime(now) + TURN;
-    const turn = today > now ? today : today + Sync.DAY_SECONDS;
+    const turn = Sync.nextTime(TURN, this._app.sync.serverTimeBys);
     const none = HtmlFormat.addHtmlColor(0, TeaStyle.COLOR_RED);
     return this.scope.countDown(turn, (left) => (this.view.lab_tips.text = `${word}${none}&nbsp;&nbsp;(${Sync.getTimeShortStr9(left)}后恢复)`));
   }
@@ -230,10 +228,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
 
   /** Whether the player has helped this friend since the last turn. */
   private get hasHelped(): boolean {
-    const now = this._app.sync.serverTimeBys;
-    const today = Sync.getDayZeroTime(now) + TURN;
-    const begin = today <= now ? today : today - Sync.DAY_SECONDS;
     const time = this._data?.friends.find(({ guid }) => guid === this.player.getGuid())?.time ?? 0;
-    return time >= begin && time <= begin + Sync.DAY_SECONDS;
+    return Sync.nextTime(TURN, time) === Sync.nextTime(TURN, this._app.sync.serverTimeBys);
   }
 }

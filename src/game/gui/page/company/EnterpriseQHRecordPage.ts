@@ -48,7 +48,6 @@ export class EnterpriseQHRecordPage extends Page<QiYe_QHJLUI> {
     const { scope, view, _app: app } = this;
     for (const event of [StockMgr.NOTICE_CAOPAN_CHANGED, StockMgr.NOTICE_CAOPAN_LESS_CHANGED]) scope.on(app.stockMgr, event, () => this.fill());
     scope.on(view.btn_tab, 'select', () => this.fill());
-    scope.newDay(() => this.fill());
     this.fill();
   }
 

@@ -44,13 +44,18 @@ export class EnterpriseRankPage extends Page<QiYe_PHBUI> {
     this.rewards = new RewardRow(app, numbered(view, 'img_reward'));
     view.list_top.makeCell = () => new RankRender(app);
     view.list_reward.makeCell = () => new AwardRender(app);
-    scope.click(view.btn_lq, () => network.call_stock_rank_award(this.kind));
+    scope.click(view.btn_lq, () => scope.take(() => network.call_stock_rank_award(this.kind)));
     numbered(view, 'btn_').forEach((button, tab) => scope.click(button, () => this.showTab(tab)));
     scope.text(stockMgr, this.isTotal ? STOCK_STR_STOCK_RANK_AWARD : STOCK_STR_STOCK_GRADE_RANK_AWARD, () => this.checkAward());
     this.wasClaimed = this.isClaimed(this.record);
     this.setListArr();
     this.checkAward();
     this.showTab(RANKING);
+  }
+
+  override onReconnect(): void {
+    super.onReconnect();
+    this.checkAward();
   }
 
   private get isTotal(): boolean {
@@ -67,7 +72,7 @@ export class EnterpriseRankPage extends Page<QiYe_PHBUI> {
   }
 
   private setListArr(): void {
-    const { view, isTotal, record, _app: app } = this;
+    const { view, isTotal, _app: app } = this;
     const { stockMgr } = app;
     const { tempData } = stockMgr.myStockInfo;
     const { tb_qy_paihangbang: total, tb_qy_duanweipaihang: graded } = Template.data;
@@ -77,9 +82,6 @@ export class EnterpriseRankPage extends Page<QiYe_PHBUI> {
     view.txt_value.text = ranks[rank - 1] ? `市值：${EnumToString.sampleNum(ranks[rank - 1].worth)}` : '';
     view.list_top.array = ranks;
     view.list_reward.array = isTotal ? total : graded.filter((row) => row.class === tempData?.grade);
-    view.txt_rank1.text = !record?.rank ? '未上榜' : isTotal ? `第${record.rank}名` : `${tempData?.name ?? ''}第${record.rank}名`;
-    view.box_award.visible = !!record?.rank && record.time > app.sync.serverTimeBys;
-    if (record) this.rewards.show(this.awardOf(record));
   }
 
   private awardOf({ rank, grade }: StockRankAwardInfo): readonly number[] | undefined {
@@ -87,10 +89,14 @@ export class EnterpriseRankPage extends Page<QiYe_PHBUI> {
     return (this.isTotal ? total : graded.filter((row) => row.class === grade)).find((row) => row.rank[1] >= rank)?.award;
   }
 
-  /** Shows whether the reward waits or was taken. */
+  /** Shows the place of the last settlement, in the grade of then, and whether its reward waits or was taken. */
   private checkAward(): void {
     const { view, record, _app: app } = this;
-    const { stockMgr, uiRoot } = app;
+    const { stockMgr, uiRoot, sync } = app;
+    const grade = Template.data.tb_qy_jingjichang.find((stage) => stage.grade === record?.grade)?.name ?? '';
+    view.txt_rank1.text = record?.rank ? `上期${grade}\n第${record.rank}名` : '未上榜';
+    view.box_award.visible = !!record?.rank && record.time > sync.serverTimeBys;
+    if (record) this.rewards.show(this.awardOf(record));
     view.img_red.visible = this.isTotal ? stockMgr.checkRankRed() : stockMgr.checkRankRed1();
     const isClaimed = this.isClaimed(record);
     view.btn_lq.label = isClaimed ? '已领取' : '领 取';

@@ -14,6 +14,7 @@ import { attach } from '../../base/attach';
 import { numbered } from '../../base/numbered';
 import type { PageScope } from '../../base/PageScope';
 import { TabBox } from '../../base/TabBox';
+import { helpBox } from '../../component/HelpBox';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
 import type { EnterpriseMainPage } from './EnterpriseMainPage';
@@ -62,11 +63,8 @@ export class EnterpriseStock extends TabBox<QiYeUI, EnterpriseMainPage> {
     attach(scope, view, view.box_stock);
     this.stage = stockMgr.myStockInfo.tempID;
     this.holding = new HoldingLabel(app, scope, view.label_MyHold);
-    for (const [control, box] of [
-      [view.pro_stock_exp, view.box_SZTips],
-      [view.img_stock_doubt, view.box_stock_doubt],
-    ] as const)
-      this.explain(control, box);
+    helpBox(scope, { button: view.pro_stock_exp, box: view.box_SZTips, catcher: view.box_SZ_click, grows: true });
+    helpBox(scope, { button: view.img_stock_doubt, box: view.box_stock_doubt, catcher: view.box_stock_click, grows: true });
     for (const button of [view.btn_stock_sale, view.btn_stock_buy]) button.setScale(0);
 
     view.list_hold_stocks.makeCell = () => new HoldStockRender(app);
@@ -108,17 +106,6 @@ export class EnterpriseStock extends TabBox<QiYeUI, EnterpriseMainPage> {
     scope.click(view.btn_stock_buy, () => this.trade(TRADE_SPECIAL));
     scope.click(view.btn_stock_sale, () => this.trade(TRADE_NORMAL));
     scope.click(view.label_BuyStock, () => this.page.skipTab(TAB_GS));
-  }
-
-  /** A control opens and closes the bubble that explains it. */
-  private explain(control: QiYeUI['img_stock_doubt'] | QiYeUI['pro_stock_exp'], box: QiYeUI['box_SZTips']): void {
-    let size = 0;
-    box.visible = true;
-    box.setScale(0);
-    this.scope.tap(control, () => {
-      size = 1 - size;
-      this.scope.tween(box, { scaleX: size, scaleY: size }, 200, { ease: size ? 'backOut' : 'backIn' });
-    });
   }
 
   private showTab(tab: number): void {

@@ -80,6 +80,7 @@ it('says why nobody can push a price any further, and asks no more', async () =>
 it('asks once more for companies when the player was on another tab as they came', async () => {
   screen.game.change(({ data, stock }) => {
     data.SetQiYeBuildLevel(0, 1);
+    data.SetQiYeBuildLevel(5, 1);
     stock.SetStockId(12);
   });
   const hub = await screen.open(PageDef.ENTERPRISE_MAIN);
@@ -89,6 +90,9 @@ it('asks once more for companies when the player was on another tab as they came
   hub.btn_tab.selectedIndex = EnterpriseMainPage.TAB_GS;
   await screen.pass(1000);
   expect(hub.list_market.array).toHaveLength(10);
+  // The way to the own shares leads back to the tower, from wherever it is asked for.
+  hub.btn_tab.selectedIndex = EnterpriseMainPage.TAB_SS;
+  expect([hub.btn_tab.selectedIndex, !!hub.box_market.parent, !!hub.box_build.parent]).toEqual([EnterpriseMainPage.TAB_JS, false, true]);
 });
 
 it.each([

@@ -30,7 +30,9 @@ const PLACES: Record<number, Place[]> = {
   6: [[111, 264], [347, 264], [583, 264], [111, 612], [347, 612], [583, 612]],
 };
 const HAND = 3;
-const FRONT = 1;
+const [LEFT, FRONT, RIGHT] = [0, 1, 2];
+/** The marks of a card stand out a little beyond its edges. */
+const EDGES = [-12, 220] as const;
 /** Between these a chosen card can be seen whole. */
 const SEEN = [125, 573] as const;
 const MARKS = { hot: 'ui/paishe/tu_xb2.png', match: 'ui/paishe/tu_xb3.png', '': '' } as const;
@@ -107,6 +109,7 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     img_Click.visible = false;
     const at = this.placeOf(place);
     if (at) Object.assign(card, at);
+    this.hangMarks(place);
     this.scope.pick(card, () => this.select(place));
   }
 
@@ -181,12 +184,22 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     if (front !== card) this.mark(front, false);
   }
 
+  /** The card in front covers one side of the others in a hand: their marks hang at the other. */
+  private hangMarks(card: number): void {
+    const { img_JuBen_tab: fit, img_challenge: challenge } = this.places[card];
+    const place = this.cards.length === HAND ? this.lie[card] : FRONT;
+    const [left, right] = EDGES;
+    fit.x = place === RIGHT ? right - fit.width : left;
+    challenge.x = place === LEFT ? left : right - challenge.width;
+  }
+
   /** The chosen card stands out, before its neighbours. */
   private mark(place: number, on: boolean): void {
     const card = this.places[place];
     if (!card) return;
     card.img_Click.visible = on;
     if (on) this.view.box_root.addChild(card);
+    this.hangMarks(place);
     const rest = this.placeOf(place) ?? { x: card.x, scaleX: 1, scaleY: 1 };
     Tween.stop(card);
     // In a hand it is the largest already. At the edges of the screen it has to step aside to grow.

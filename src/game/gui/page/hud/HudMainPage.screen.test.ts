@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { found, leave, membership } from '../../../../../server/rules/groups/membership';
 import { post } from '../../../../../server/rules/people/letters';
 import { personFrom } from '../../../../../server/people';
@@ -17,19 +17,16 @@ import { TestHud } from '../../../../../test/support/TestHud';
 let screen: TestHud;
 const { STAR_MAIN, BEI_BAO } = PageDef;
 
-beforeAll(async () => {
+// Each has a player and a town of their own.
+beforeEach(async () => {
   const host = document.createElement('div');
   host.style.cssText = 'position:fixed;inset:0';
   document.body.append(host);
   // A minute before the evening.
   screen = await TestHud.open(host, [17, 59]);
-});
-afterAll(() => screen.stage.destroy());
-beforeEach(() => {
-  screen.game.app.uiRoot.general.closeAll();
   screen.pass(1000);
-  screen.tips.length = 0;
 });
+afterEach(() => screen.stage.destroy());
 
 const control = (name: string): Node => screen.hud.view[name as 'btn_star'] as Node;
 const tap = (name: string): void => {

@@ -68,6 +68,8 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
     hearVenues(app, scope, () => this.updateMyGymInfo());
     scope.click(view.btn_tour_left, () => this.turn(-1));
     scope.click(view.btn_tour_right, () => this.turn(1));
+    // The hand has shown the way: a tap anywhere lets it go.
+    scope.tap(view.box_pvp, () => void (this.step || this.page.clearGuideEffect()));
     scope.tap(view.box_tour_title, () => void this.isNpcTalk(view.box_tour_title));
     scope.click(view.box_money1, () => {
       if (!this.isNpcTalk(view.box_money1)) uiRoot.general.open(PageDef.MARKET_TOUR_BUY_TIMES_PAGE);

@@ -20,8 +20,8 @@ const PLACES = [0, 1, 2, 3, 4];
 /** The kind of wish that has a sign of its own. */
 const SEX = 3;
 const ROLL = 200;
-/** Where talents are announced. */
-const BANNER = 500;
+/** Where talents are announced: below the line-up. */
+const BANNER = 950;
 
 /** Who is sent to duels. The server hears of it when the page closes. */
 export class MarketDuelDispatchStarPage extends Page<ShiChangBu2_PQMXUI> {
@@ -56,8 +56,8 @@ export class MarketDuelDispatchStarPage extends Page<ShiChangBu2_PQMXUI> {
     );
     numbered(view, 'view_star_').forEach((place, index) => scope.click(place, () => this.onClick(index)));
     scope.click(view.btn_one_key, () => this.oneKeyDispatch());
-    scope.click(view.btn_sure, () => this.close());
-    scope.add(() => app.network.call_trump_card_detach(JSON.stringify(this.lineUp.filter(Boolean))));
+    scope.click(view.btn_sure, () => this.confirm());
+    scope.add(() => this.send());
     this.showTheme();
     this.updateScore();
     this.updateStars();
@@ -104,6 +104,24 @@ export class MarketDuelDispatchStarPage extends Page<ShiChangBu2_PQMXUI> {
     const theme = this._app.globalMgr.globalObj?.GetTrumpCardTheme() ?? 0;
     this.place = place;
     this._app.uiRoot.general.open(PageDef.MARKET_DUEL_SELECTSTAR_PAGE, (page) => page.setData(this.lineUp, theme, place), { previous: this.view });
+  }
+
+  private send(): void {
+    this._app.network.call_trump_card_detach(JSON.stringify(this.lineUp.filter(Boolean)));
+  }
+
+  /** The page closes when the server has the new line-up. */
+  private confirm(): void {
+    const { marketMgr } = this._app;
+    const chosen = this.lineUp.filter(Boolean).join();
+    const isThere = (): boolean => marketMgr.duelLineUp.filter(Boolean).join() === chosen;
+    if (isThere()) this.close();
+    else
+      this.scope.take(
+        () => this.send(),
+        isThere,
+        () => this.close(),
+      );
   }
 
   /** Sends the five who count most. */

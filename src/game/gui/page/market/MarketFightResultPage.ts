@@ -22,6 +22,8 @@ export class MarketFightResultPage extends Page<ShiChangBu2_JS1UI> {
   protected override _asset = [atlas('shichangbu')];
 
   private _auto = false;
+  /** The next wave begins by itself. */
+  private goesOn = false;
   private _marketId = 0;
   private star = 0;
 
@@ -54,10 +56,9 @@ export class MarketFightResultPage extends Page<ShiChangBu2_JS1UI> {
       else uiRoot.general.open(PageDef.MARKET_FIGHT_PAGE, (page) => page.setData(fight));
       this.close();
     });
+    this.goesOn = this._auto && !!this.next && marketMgr.tickets >= this.next.cost;
     this.updateWj();
-    if (!this._auto || !this.next || marketMgr.tickets < this.next.cost) return;
-    view.btn_continue.visible = false;
-    scope.after(GOES_ON, () => network.call_signed(1));
+    if (this.goesOn) scope.after(GOES_ON, () => network.call_signed(1));
   }
 
   /** The hall shows it anew. */
@@ -75,7 +76,7 @@ export class MarketFightResultPage extends Page<ShiChangBu2_JS1UI> {
   private updateWj(): void {
     const { view, next, _app: app } = this;
     const { tickets } = app.marketMgr;
-    view.btn_continue.visible = !!next && !this._auto;
+    view.btn_continue.visible = !!next && !this.goesOn;
     if (!next) return;
     view.lab_cost.text = `${tickets}/${next.cost}`;
     view.lab_cost.color = TeaStyle.price(tickets >= next.cost);

@@ -39,8 +39,8 @@ const STAR_FUND = 1;
 /** Tips: nobody is free, and why a venue can't be contested. */
 const NO_STAR = 126;
 const refusals = { 1: 281, 2: 282, 3: 283, 4: 284 };
-/** Where talents are announced. */
-const BANNER = 500;
+/** Where talents are announced: below both sides. */
+const BANNER = 1050;
 /** A second tap on the button means the same contest. */
 const PAUSE = 1000;
 

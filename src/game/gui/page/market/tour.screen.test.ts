@@ -6,8 +6,10 @@ import { venuesOf } from '../../../data/market/marketRules';
 import type { TourAttackResult, TourGymInfo } from '../../../data/market/tourRecords';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { GameScreen } from '../../../../../test/support/GameScreen';
+import { PointingHand } from '../../component/PointingHand';
 import { PageDef } from '../../PageDef';
 import type { CGZDStarChooseRender } from './CGZDStarChooseRender';
+import type { MarkekTourPage } from './MarkekTourPage';
 import type { TourGymRender } from './TourGymRender';
 
 const TOURS = 1;
@@ -39,6 +41,12 @@ it('leads from level to level, and no further than the next one', async () => {
   hall.tab_page.selectedIndex = TOURS;
   await screen.pass(1500);
   const shown = () => [hall.lab_tour_title.text, hall.btn_tour_left.visible, hall.box_tour_unlock.visible];
+  // A hand that has shown the way goes with the next tap, wherever that is.
+  const points = () => hall.children.some((part) => part instanceof PointingHand);
+  (screen.app.uiRoot.general.getPage(HALL)!.curTab as MarkekTourPage).showRecommond();
+  const before = points();
+  await screen.tap(hall.box_pvp);
+  expect([before, points()]).toEqual([true, false]);
   expect(shown()).toEqual(['社区联合演出', false, false]);
   await screen.tap(hall.btn_tour_right, 1500);
   expect(shown()).toEqual(['市巡回演出', true, true]);
