@@ -92,7 +92,7 @@ export class EnterpriseAppointPage extends Page<QiYe_RMUI> {
     if (!chosen) return uiRoot.topUnder.showTip('还没有选择任命目标哦~');
     if (!stockMgr.checkHz) return uiRoot.topUnder.showTip('你已经不是会长了哦~');
     const { guid } = chosen.companion;
-    this.scope.request(
+    this.scope.take(
       () => network.call_stock_appoint(guid, this.seat),
       () => stockMgr.getTitle(guid),
       () => this.close(),

@@ -42,8 +42,6 @@ export class EnterpriseBuild extends TabBox<QiYeUI, EnterpriseMainPage> {
 
   /** What the next gift holds is shown. */
   private isShowAward = false;
-  /** The gift that the player has asked for. */
-  private asked = 0;
   private rewards: RewardRow | undefined;
 
   override open(): void {
@@ -88,12 +86,8 @@ export class EnterpriseBuild extends TabBox<QiYeUI, EnterpriseMainPage> {
   /** How large the company is, and the gift for that. */
   updateQiYeLevel(): void {
     const { _view: view, _app: app } = this;
-    const { player, uiRoot } = app;
+    const { player } = app;
     if (!player) return;
-    if (this.asked && player.GetQiYeGuiMoFlag(this.asked)) {
-      uiRoot.topUnder.showReward(Template.getQy_guimoTempById(this.asked)!.award);
-      this.asked = 0;
-    }
     const scale = player.getCurQiYeGuiMo();
     const isOver = player.GetQiYeGuiMoFlag(scale.id);
     const exp = Math.min(player.GetQiYeGuiMoExp(), scale.target);
@@ -181,8 +175,11 @@ export class EnterpriseBuild extends TabBox<QiYeUI, EnterpriseMainPage> {
     if (this._view.box_scale_award.grey) return uiRoot.topUnder.showTip('已领完~');
     const waiting = player.getQiYeAwardId();
     if (waiting === null) return this.toggleAward();
-    this.asked = waiting;
-    network.call_qiye_guimo(waiting);
+    this.scope.take(
+      () => network.call_qiye_guimo(waiting),
+      () => player.GetQiYeGuiMoFlag(waiting),
+      () => uiRoot.topUnder.showReward(Template.getQy_guimoTempById(waiting)!.award),
+    );
   }
 
   private toggleAward(): void {

@@ -40,7 +40,6 @@ const ASIDE = 30;
 export class EnterpriseCouncil extends TabBox<QiYeUI> {
   private seats: (StockCelebrityInfo | undefined)[] = [];
   private rewards: RewardRow | undefined;
-  private wasTaken = false;
   private stopClock: (() => void) | undefined;
   private areRulesOpen = false;
 
@@ -61,7 +60,6 @@ export class EnterpriseCouncil extends TabBox<QiYeUI> {
     scope.click(view.btn_search, () => uiRoot.general.open(PageDef.ENTERPRISE_COUNCIL_JLYL_PAGE));
     scope.click(view.btn_record, () => this.showTip());
     scope.tap(view.img_click, () => this.showTip());
-    this.wasTaken = this.isTaken;
     this.animaLsh();
     this.setTip();
     this.updateUI();
@@ -146,7 +144,7 @@ export class EnterpriseCouncil extends TabBox<QiYeUI> {
   }
 
   private showReward(): void {
-    const { _view: view, award, _app: app } = this;
+    const { _view: view, award } = this;
     const isMember = this.getMemberPos() >= 0;
     view.box_zjh_award.visible = isMember;
     view.box_zjh_zh.visible = !isMember;
@@ -157,15 +155,19 @@ export class EnterpriseCouncil extends TabBox<QiYeUI> {
       view.img_zjh_zh.skin = `${Path.icon}${Template.getItemTempById(award[0])?.icon}.png`;
       view.lab_zjh_zh.text = `X${award[1]}`;
     }
-    if (this.isTaken && !this.wasTaken) app.uiRoot.topUnder.showReward(award);
-    this.wasTaken = this.isTaken;
   }
 
   private congratulate(): void {
-    const { network, uiRoot } = this._app;
+    const { award, _app: app } = this;
+    const { network, uiRoot } = app;
     if (!this.seats[0]) uiRoot.topUnder.showTip('证监会会长还没有上任哦~');
     else if (this.isTaken) uiRoot.topUnder.showTip('已领取~');
-    else network.call_stock_congratulate();
+    else
+      this.scope.take(
+        () => network.call_stock_congratulate(),
+        () => this.isTaken,
+        () => uiRoot.topUnder.showReward(award),
+      );
   }
 
   // ---- The term -----------------------------------------------------------------------------------------------------------

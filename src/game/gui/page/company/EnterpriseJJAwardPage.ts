@@ -1,7 +1,6 @@
 import type { QiYe_JJJLUI } from '../../../../ui';
 import { item } from '../../../data/item';
 import { Template } from '../../../data/Template';
-import { STOCK_INT_STOCK_CLASS_FLAG, STOCK_INT_STOCK_DIFF_MONEY } from '../../../object/StockField';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { RewardRow } from '../../component/rewards';
@@ -45,34 +44,24 @@ export class EnterpriseJJAwardPage extends Page<QiYe_JJJLUI> {
     this.scope.click(this.view.btn_LQ, () => this.take());
   }
 
-  /** Nothing else leads on from here, so what a break has swallowed is asked for again. */
-  override onReconnect(): void {
-    super.onReconnect();
-    if (this.view.btn_LQ.disabled) this.ask();
-  }
-
-  private ask(): void {
-    const { stockMgr, network } = this._app;
-    network.call_stock_reward(stockMgr.myStockInfo.tempID, Number(this.kind === TYPE_JJ));
-  }
-
   private take(): void {
-    const { view, kind, goods, _app: app } = this;
-    const { stockMgr, uiRoot } = app;
+    const { kind, goods, _app: app } = this;
+    const { stockMgr, uiRoot, network } = app;
     if (!stockMgr.myStockInfo.tempID) return this.close();
     const isRise = kind === TYPE_JJ;
-    if (isRise && !stockMgr.checkGradeAward()) {
+    const isGiven = (): boolean => (isRise ? !stockMgr.checkGradeAward() : !stockMgr.GetStockDiffMoney());
+    if (isGiven()) {
       uiRoot.topUnder.showTip('已经领取过奖励！~');
       return this.close();
     }
-    view.btn_LQ.disabled = true;
-    this.ask();
-    // The reward shows when the server has given it.
-    const wasGiven = (): boolean => (isRise ? !stockMgr.checkGradeAward() : !stockMgr.GetStockDiffMoney());
-    this.scope.until(stockMgr, [STOCK_INT_STOCK_CLASS_FLAG, STOCK_INT_STOCK_DIFF_MONEY], wasGiven, () => {
-      uiRoot.topUnder.showTip('领取成功！~');
-      uiRoot.topUnder.showReward(goods);
-      this.close();
-    });
+    this.scope.take(
+      () => network.call_stock_reward(stockMgr.myStockInfo.tempID, Number(isRise)),
+      isGiven,
+      () => {
+        uiRoot.topUnder.showTip('领取成功！~');
+        uiRoot.topUnder.showReward(goods);
+        this.close();
+      },
+    );
   }
 }

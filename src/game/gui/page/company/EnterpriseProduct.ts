@@ -50,9 +50,6 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
   private cell!: TemplateGrid<Row<'tb_item'>>;
   /** The order that shows, by its row. */
   private shown: number | undefined;
-  /** The player has pressed and does not know yet whether it counted. */
-  private pressed = false;
-  private wasClaimed = false;
   private stopClock: (() => void) | undefined;
 
   override init(): void {
@@ -77,7 +74,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
     // In the evening the page may still be open: then there is another order.
     scope.slot(player, PLAYERDATA_INT_BYTE21, () => (this.order?.id === this.shown ? this.updateState() : this.update()));
     if (this.isOwn) {
-      scope.click(view.btn_award, () => network.call_qiye_shengchan_award());
+      scope.click(view.btn_award, () => this.claim());
       scope.click(view.btn_help, () => uiRoot.general.open(PageDef.ENTERPRISE_INVITE, (page) => page.setData(TYPE_XZ)));
       scope.on(view.list_help, 'cellClick', (seat: number) => this.invite(seat));
       scope.slot(player, PLAYERDATA_INT_QI_YE_SHENG_CHAN_EXP, () => this.updateExp());
@@ -86,7 +83,6 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
       const dot = (): void => void (view.img_help_red.visible = stockMgr.checkHelpRed());
       scope.on(socialMgr, SocialMgr.FRIEND_DATA_GIFT_STATE, dot);
       dot();
-      this.wasClaimed = this.isClaimed;
       this.update();
       return;
     }
@@ -179,21 +175,6 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
     view.btn_product.visible = !this.isClaimed && !isDone;
     view.btn_help.visible = true;
     view.img_got.x = 490;
-    this.tellDone(order);
-  }
-
-  /** Says what has come of the player's tap, once the server has said so. */
-  private tellDone({ award }: Row<'tb_qy_shengchan'>): void {
-    const { view, _app: app } = this;
-    const { topUnder } = app.uiRoot;
-    if (this.pressed) {
-      topUnder.showTip('生产成功！');
-      view.work.play();
-      app.playSound('sounds/won.wav');
-    }
-    this.pressed = false;
-    if (this.isClaimed && !this.wasClaimed) topUnder.showReward(award);
-    this.wasClaimed = this.isClaimed;
   }
 
   private countToTurn(word: string): () => void {
@@ -203,11 +184,27 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
   }
 
   private produce(): void {
-    const { network, uiRoot } = this._app;
-    const { player } = this;
-    if (player.GetQiYeCount() >= player.getMaxKSC()) return uiRoot.topUnder.showTip('生产次数不足！');
-    this.pressed = true;
-    network.call_qiye_shengchan();
+    const { view, player, _app: app } = this;
+    const { topUnder } = app.uiRoot;
+    if (player.GetQiYeCount() >= player.getMaxKSC()) return topUnder.showTip('生产次数不足！');
+    this.scope.take(
+      () => app.network.call_qiye_shengchan(),
+      () => player.GetQiYeCount(),
+      () => {
+        topUnder.showTip('生产成功！');
+        view.work.play();
+        app.playSound('sounds/won.wav');
+      },
+    );
+  }
+
+  private claim(): void {
+    const { order, _app: app } = this;
+    this.scope.take(
+      () => app.network.call_qiye_shengchan_award(),
+      () => this.isClaimed,
+      () => app.uiRoot.topUnder.showReward(order!.award),
+    );
   }
 
   private invite(seat: number): void {
@@ -222,8 +219,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
     const { network, uiRoot } = this._app;
     const { player } = this;
     if (player.GetQiYeHelpCount() >= player.getMaxXZSC()) return uiRoot.topUnder.showTip('协助生产次数不足！');
-    this.view.btn_product.visible = false;
-    network.call_qiye_xiezhu_shengchan(this._guid);
+    if (this.scope.take(() => network.call_qiye_xiezhu_shengchan(this._guid))) this.view.btn_product.visible = false;
   }
 
   /** Whether the player has helped this friend since the last turn. */

@@ -28,7 +28,6 @@ export class EnterpriseRankPage extends Page<QiYe_PHBUI> {
   private kind = EnterpriseRankPage.StockRankTotal;
   private tab = RANKING;
   private rewards!: RewardRow;
-  private wasClaimed = false;
 
   setData(kind: number): void {
     const ending = kind === EnterpriseRankPage.StockRankTotal ? '' : 2;
@@ -40,14 +39,13 @@ export class EnterpriseRankPage extends Page<QiYe_PHBUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { stockMgr, network } = app;
+    const { stockMgr } = app;
     this.rewards = new RewardRow(app, numbered(view, 'img_reward'));
     view.list_top.makeCell = () => new RankRender(app);
     view.list_reward.makeCell = () => new AwardRender(app);
-    scope.click(view.btn_lq, () => scope.take(() => network.call_stock_rank_award(this.kind)));
+    scope.click(view.btn_lq, () => this.claim());
     numbered(view, 'btn_').forEach((button, tab) => scope.click(button, () => this.showTab(tab)));
     scope.text(stockMgr, this.isTotal ? STOCK_STR_STOCK_RANK_AWARD : STOCK_STR_STOCK_GRADE_RANK_AWARD, () => this.checkAward());
-    this.wasClaimed = this.isClaimed(this.record);
     this.setListArr();
     this.checkAward();
     this.showTab(RANKING);
@@ -92,7 +90,7 @@ export class EnterpriseRankPage extends Page<QiYe_PHBUI> {
   /** Shows the place of the last settlement, in the grade of then, and whether its reward waits or was taken. */
   private checkAward(): void {
     const { view, record, _app: app } = this;
-    const { stockMgr, uiRoot, sync } = app;
+    const { stockMgr, sync } = app;
     const grade = Template.data.tb_qy_jingjichang.find((stage) => stage.grade === record?.grade)?.name ?? '';
     view.txt_rank1.text = record?.rank ? `上期${grade}\n第${record.rank}名` : '未上榜';
     view.box_award.visible = !!record?.rank && record.time > sync.serverTimeBys;
@@ -101,8 +99,15 @@ export class EnterpriseRankPage extends Page<QiYe_PHBUI> {
     const isClaimed = this.isClaimed(record);
     view.btn_lq.label = isClaimed ? '已领取' : '领 取';
     view.btn_lq.disabled = isClaimed;
-    if (isClaimed && !this.wasClaimed) uiRoot.topUnder.showReward(this.awardOf(record!));
-    this.wasClaimed = isClaimed;
+  }
+
+  private claim(): void {
+    const { record, _app: app } = this;
+    this.scope.take(
+      () => app.network.call_stock_rank_award(this.kind),
+      () => this.isClaimed(this.record),
+      () => app.uiRoot.topUnder.showReward(record && this.awardOf(record)),
+    );
   }
 
   private showTab(tab: number): void {

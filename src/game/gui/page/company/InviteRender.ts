@@ -69,7 +69,7 @@ export class InviteRender extends Cell('component.QiYeT_YQXZUI') {
     const { network, stockMgr, uiRoot } = this.app;
     const tell = (): void => uiRoot.topUnder.showTip('求助信息已发出！');
     if (row.state) return tell();
-    this.scope.request(
+    this.scope.take(
       () => network.call_qiye_request_xiezhu(ASK, guid),
       HELP_ASKED,
       () => {
@@ -81,7 +81,7 @@ export class InviteRender extends Cell('component.QiYeT_YQXZUI') {
 
   private refuse({ guid }: Friend): void {
     const { network, socialMgr, uiRoot } = this.app;
-    this.scope.request(
+    this.scope.take(
       () => network.call_qiye_request_xiezhu(REFUSE, guid),
       () => socialMgr.getQiYeHelpFriend().some((friend) => friend.guid === guid),
       () => uiRoot.topUnder.showTip('已拒绝对方请求！'),
@@ -96,7 +96,7 @@ export class InviteRender extends Cell('component.QiYeT_YQXZUI') {
     const item = Template.getItemTempById(product);
     if (!item) return;
     const line = `我正在请求<u><span href='${TYPE_OTHER};${player.getGuid()}'>协助生产${item.name}</span></u>,劳烦大家帮帮忙呀~`;
-    this.scope.request(
+    this.scope.take(
       () => network.call_chat_send(GROUP_CHAT, line),
       () => chatMgr.group.findLast(({ guid }) => guid === player.getGuid())?.time,
       () => uiRoot.topUnder.showTip('求助信息已发送~'),

@@ -58,7 +58,7 @@ export class MarketFightResultPage extends Page<ShiChangBu2_JS1UI> {
     });
     this.goesOn = this._auto && !!this.next && marketMgr.tickets >= this.next.cost;
     this.updateWj();
-    if (this.goesOn) scope.after(GOES_ON, () => network.call_signed(1));
+    if (this.goesOn) scope.after(GOES_ON, () => this.goesOn && network.call_signed(1));
   }
 
   /** The hall shows it anew. */
@@ -88,9 +88,17 @@ export class MarketFightResultPage extends Page<ShiChangBu2_JS1UI> {
 
   private stop(): void {
     const { network, uiRoot, clientDataRemoteMgr } = this._app;
-    network.call_sponsor_award();
-    uiRoot.general.getPage(PageDef.MARKET_FIGHT_PAGE)?.close();
-    clientDataRemoteMgr.setMarketState(ClientDataRemoteMgr.AUTO_FIGHT_BIT, false);
-    this.close();
+    const leave = (): void => {
+      uiRoot.general.getPage(PageDef.MARKET_FIGHT_PAGE)?.close();
+      clientDataRemoteMgr.setMarketState(ClientDataRemoteMgr.AUTO_FIGHT_BIT, false);
+      this.close();
+    };
+    this.goesOn = false;
+    if (!this.player.GetMarketAwardId()) return leave();
+    this.scope.take(
+      () => network.call_sponsor_award(),
+      () => this.player.GetMarketAwardId(),
+      leave,
+    );
   }
 }

@@ -137,8 +137,8 @@ export class MarketLevelUpPage extends Page<ShiChangBu2_DWUI> {
   }
 
   private onClick(): void {
-    const { isSeason, reward, _app: app } = this;
-    if (!isSeason) return app.network.call_trump_card_dan();
+    const { isSeason, reward, scope, _app: app } = this;
+    if (!isSeason) return void scope.take(() => app.network.call_trump_card_dan());
     this.reward = [];
     this.showFirst();
     app.uiRoot.topUnder.showReward(reward);

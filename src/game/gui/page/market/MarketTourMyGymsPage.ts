@@ -68,7 +68,10 @@ export class MarketTourMyGymsPage extends Page<ShiChangBu2_WDYCCGUI> {
 
   private withdraw(position: number): void {
     const { uiRoot, network } = this._app;
-    uiRoot.alert(L.GetLang(ASK), () => network.call_tour_withdraw(position), L.GetLang(SURE), { previous: this.view, closable: true });
+    uiRoot.alert(L.GetLang(ASK), () => void this.scope.take(() => network.call_tour_withdraw(position)), L.GetLang(SURE), {
+      previous: this.view,
+      closable: true,
+    });
   }
 
   private go(toVip: boolean): void {
