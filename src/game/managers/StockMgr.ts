@@ -425,7 +425,8 @@ export class StockMgr extends managed(StockField) {
     }));
     this.event(StockMgr.EVENT_UPDATE_TANK);
     const kind = grade ? STOCK_RANK_PIECE : STOCK_RANK_TOTAL;
-    if (other === kind && (!grade || this.is_open_piece)) general.open(PageDef.ENTERPRISE_RANK_PAGE, (page) => page.setData(kind));
+    const isWanted = other === kind && (!grade || this.is_open_piece);
+    if (isWanted && !general.isOpened(PageDef.ENTERPRISE_RANK_PAGE)) general.open(PageDef.ENTERPRISE_RANK_PAGE, (page) => page.setData(kind));
   }
 
   // ---- What waits ---------------------------------------------------------------------------------------------------------

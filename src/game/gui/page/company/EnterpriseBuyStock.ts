@@ -1,3 +1,4 @@
+import { SHARES_SEEN } from '../../../../hanlder/results';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { isFreePurchase, stageOf } from '../../../data/company/stockRules';
@@ -41,6 +42,7 @@ export class EnterpriseBuyStock extends TraderPage {
     scope.money(redraw);
     // The price moves on meanwhile.
     for (const event of [StockMgr.MY_STOCK_CHANGED, StockMgr.HOLD_STOCKS_CHANGED]) scope.on(app.stockMgr, event, redraw);
+    scope.result(SHARES_SEEN, redraw);
   }
 
   protected override confirm(): void {

@@ -1,16 +1,15 @@
-import { PRICE_PUSHED, PRICE_STAYS, SHARES_SEEN } from '../../../../hanlder/results';
+import { PRICE_STAYS, SHARES_SEEN } from '../../../../hanlder/results';
 import type { QiYe_TipsUI } from '../../../../ui';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { isAtLimit, pushTerms, pushTo, stageOf, type PricePush, type PushTerms } from '../../../data/company/stockRules';
 import type { StockInfo } from '../../../managers/StockInfo';
-import { PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR } from '../../../object/PlayerDataField';
+import { StockMgr } from '../../../managers/StockMgr';
 import { atlas } from '../../base/Page';
 import { TyperPage } from '../../base/TyperPage';
 import { PageDef } from '../../PageDef';
 
 const DIAMONDS = 1;
-const PAUSE = 1000;
 const LONG = 0;
 const SHORT = 1;
 
@@ -28,24 +27,22 @@ export class EnterpriseQHDealPage extends TyperPage<QiYe_TipsUI> {
     const { stockMgr } = this._app;
     this.shares = shares;
     this.push = !isLong ? 'short' : stockMgr.isOwn(shares) ? 'own' : 'long';
-    this.terms = pushTerms(stockMgr.trader, this.push);
   }
 
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { player, uiRoot } = app;
     this.preview();
-    this.showPrice();
-    for (const slot of [PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_DOLLAR]) scope.slot(player, slot, () => this.showPrice());
+    scope.money(() => this.showPrice());
     scope.click(view.btn_sure, () => this.confirm());
-    const done = (): void => {
-      uiRoot.topUnder.showTip('操盘成功~');
-      this.close();
+    // The price moves on meanwhile, and in the evening the counts begin anew. What was paid for closes the page.
+    const redraw = (): void => {
+      if (app.uiRoot.till.isBusy) return;
+      this.preview();
+      this.showTextAll();
     };
-    scope.result(PRICE_PUSHED, done);
-    // The new state of another company is the answer to what was done to it.
-    scope.result(SHARES_SEEN, (_info, { guid }) => void (guid === this.shares.guid && this.push !== 'own' && done()));
+    scope.on(app.stockMgr, StockMgr.MY_STOCK_CHANGED, redraw);
+    scope.result(SHARES_SEEN, redraw);
     // Others have pushed it as far as it goes. Another try would end the same.
     scope.result(PRICE_STAYS, () => {
       this.tellLimit();
@@ -54,8 +51,10 @@ export class EnterpriseQHDealPage extends TyperPage<QiYe_TipsUI> {
   }
 
   private preview(): void {
-    const { view, shares, push, terms, _app: app } = this;
-    const { price, count } = pushTo(app.stockMgr.trader, shares, push, shares.vip);
+    const { view, shares, push, _app: app } = this;
+    const { trader } = app.stockMgr;
+    const terms = (this.terms = pushTerms(trader, push));
+    const { price, count } = pushTo(trader, shares, push, shares.vip);
     const isShort = push === 'short';
     const whose = push === 'own' ? '自己' : '对方';
     const isOver = isAtLimit(shares, push);
@@ -76,6 +75,7 @@ export class EnterpriseQHDealPage extends TyperPage<QiYe_TipsUI> {
     view.lab_max.text = `(${push === 'own' ? '' : '对方'}股价已达到最${isShort ? '低' : '高'})`;
     view.lab_times.text = terms.used < terms.free ? `会长免费次数：${terms.used}/${terms.free}次` : `今日可交易：${terms.paid}/${terms.most}次`;
     view.btn_sure.label = isShort ? '做 空' : '做 多';
+    this.showPrice();
   }
 
   private showPrice(): void {
@@ -99,10 +99,17 @@ export class EnterpriseQHDealPage extends TyperPage<QiYe_TipsUI> {
 
   private confirm(): void {
     const { shares, push, _app: app } = this;
-    const { network, uiRoot } = app;
+    const { network, uiRoot, stockMgr } = app;
     if (this.terms.isOver) return uiRoot.topUnder.showTip('次数用完了哦~');
     if (isAtLimit(shares, push)) return this.tellLimit();
     if (!this.isEnough) return void uiRoot.general.open(this.terms.cost[0] === DIAMONDS ? PageDef.VIP_PRIVILEGE_PAGE : PageDef.BUY_DOLLAR_PAGE);
-    this.scope.pay(() => (push === 'own' ? network.call_stock_trader() : network.call_stock_trader_other(shares.guid, push === 'long' ? LONG : SHORT)), PAUSE);
+    this.scope.request(
+      () => (push === 'own' ? network.call_stock_trader() : network.call_stock_trader_other(shares.guid, push === 'long' ? LONG : SHORT)),
+      () => pushTerms(stockMgr.trader, push).used,
+      () => {
+        uiRoot.topUnder.showTip('操盘成功~');
+        this.close();
+      },
+    );
   }
 }

@@ -1,4 +1,5 @@
 import { Sync } from '../../../../utils/Sync';
+import { COMPANIES_RANKED } from '../../../../hanlder/results';
 import type { QiYe_PHBUI } from '../../../../ui';
 import type { StockRankAwardInfo } from '../../../data/company/companyRecords';
 import { EnumToString } from '../../../data/EnumToString';
@@ -46,6 +47,7 @@ export class EnterpriseRankPage extends Page<QiYe_PHBUI> {
     scope.click(view.btn_lq, () => this.claim());
     numbered(view, 'btn_').forEach((button, tab) => scope.click(button, () => this.showTab(tab)));
     scope.text(stockMgr, this.isTotal ? STOCK_STR_STOCK_RANK_AWARD : STOCK_STR_STOCK_GRADE_RANK_AWARD, () => this.checkAward());
+    scope.result(COMPANIES_RANKED, (_list, { other }) => void (other === this.kind && this.setListArr()));
     this.setListArr();
     this.checkAward();
     this.showTab(RANKING);
@@ -54,6 +56,8 @@ export class EnterpriseRankPage extends Page<QiYe_PHBUI> {
   override onReconnect(): void {
     super.onReconnect();
     this.checkAward();
+    const { network, stockMgr } = this._app;
+    network.call_stock_rank(this.isTotal ? 0 : (stockMgr.myStockInfo.tempData?.grade ?? 0), 0, '', this.kind);
   }
 
   private get isTotal(): boolean {

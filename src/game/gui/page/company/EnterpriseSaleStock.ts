@@ -1,7 +1,9 @@
+import { SHARES_SEEN } from '../../../../hanlder/results';
 import type { QiYe_Tips1UI } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
 import { SALE_FEE, saleOf } from '../../../data/company/stockRules';
 import type { StockInfo } from '../../../managers/StockInfo';
+import { StockMgr } from '../../../managers/StockMgr';
 import { atlas, Page } from '../../base/Page';
 import { Tween } from '../../../../engine';
 
@@ -36,7 +38,7 @@ export class EnterpriseSaleStock extends Page<QiYe_Tips1UI> {
 
   override onOpen(): void {
     super.onOpen();
-    const { scope, view } = this;
+    const { scope, view, _app: app } = this;
     const { slider_sale: slider } = view;
     slider.value = 0;
     scope.on(slider, 'change', () => this.setRate(slider.value));
@@ -48,19 +50,32 @@ export class EnterpriseSaleStock extends Page<QiYe_Tips1UI> {
     }
     scope.click(view.btn_sale, () => this.sell());
     this.setRate(0);
+    // The price moves on meanwhile.
+    const redraw = (): void => {
+      this.setData(this.shares);
+      this.draw();
+    };
+    for (const event of [StockMgr.MY_STOCK_CHANGED, StockMgr.HOLD_STOCKS_CHANGED]) scope.on(app.stockMgr, event, redraw);
+    scope.result(SHARES_SEEN, redraw);
   }
 
-  private setRate(rate: number): void {
-    const { view, shares, scope } = this;
+  /** How many shares go, and what they bring. */
+  private draw(): void {
+    const { view, shares, rate } = this;
     const { stockMgr } = this._app;
     const [least, most] = stockMgr.getSaleRange(shares);
-    this.rate = rate;
     this.count = saleOf(shares, stockMgr.isOwn(shares), least + Math.floor(((most - least) * rate) / 100));
     view.btn_add.disabled = rate >= 100;
     view.btn_sub.disabled = rate <= 0;
     view.lab_money.text = `+${EnumToString.sampleNum(this.count * shares.price * (1 - SALE_FEE))} (已支付${100 * SALE_FEE}%手续费)`;
-    const { img_count: sign, slider_sale: slider } = view;
     view.lab_count.text = `卖出：${EnumToString.sampleNum(this.count)}股`;
+  }
+
+  private setRate(rate: number): void {
+    const { view, scope } = this;
+    const { img_count: sign, slider_sale: slider } = view;
+    this.rate = rate;
+    this.draw();
     sign.x = slider.x + (slider.width * rate) / 100;
     sign.alpha = 1;
     Tween.stop(sign);

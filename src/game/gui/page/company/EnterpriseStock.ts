@@ -95,6 +95,7 @@ export class EnterpriseStock extends TabBox<QiYeUI, EnterpriseMainPage> {
   override onReconnect(): void {
     this.updateStockInfo();
     this.updateStockNotice();
+    this.askRank(false);
   }
 
   private wire(scope: PageScope): void {

@@ -67,10 +67,17 @@ it('leads from an empty room to the shares of others, and to the news of them', 
   expect([news.box_none.visible, news.panel_news.children.length > 2]).toEqual([false, true]);
 });
 
-it('says why nobody can push a price any further, and asks no more', async () => {
+it('pushes a price once, and says why nobody can push it any further', async () => {
   screen.game.change(({ stock }) => stock.SetStockId(12));
   const [{ guid }] = near(screen.game.world, 12, 1);
   const trade = await screen.open(PageDef.ENTERPRISE_TRADE, 1, guid);
+  await screen.tap(trade.btn_more, 1000);
+  // Only the push itself is a success, not every word about the company.
+  screen.game.ask((network) => network.call_stock_query(guid, ''));
+  await screen.pass(100);
+  expect([screen.tips, screen.isOpen(PageDef.ENTERPRISE_QH_DEAL_PAGE)]).toEqual([[], true]);
+  await screen.tap(screen.view(PageDef.ENTERPRISE_QH_DEAL_PAGE).btn_sure, 1000);
+  expect([screen.tips, screen.isOpen(PageDef.ENTERPRISE_QH_DEAL_PAGE)]).toEqual([['操盘成功~'], false]);
   screen.game.change(({ world }) => stir(world, guid, -99));
   await screen.tap(trade.btn_less, 1000);
   await screen.tap(screen.view(PageDef.ENTERPRISE_QH_DEAL_PAGE).btn_sure, 1000);

@@ -1,4 +1,5 @@
 import type { Button, Node, Skin } from '../../../../engine';
+import { DUEL_SETTLED } from '../../../../hanlder/results';
 import type { ShiChangBu2_ZBUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
@@ -7,6 +8,7 @@ import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import type { TrumpCardLog, TrumpCardSeasonLog } from '../../../data/market/marketRecords';
 import { readRecord } from '../../../data/readRecord';
+import { PLAYERDATA_INT_BYTE17 } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { atlas, Page } from '../../base/Page';
@@ -40,21 +42,32 @@ export class MarketDuelRecordPage extends Page<ShiChangBu2_ZBUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const player = this.player;
+    view.list_battle.makeCell = () => new RenderRecord(app);
+    view.list_level.makeCell = () => new RenderLevel(app);
+    for (const list of [view.list_battle, view.list_level]) softEdges(scope, list);
+    showPresenter(app, view.img_none, SPEAKER, 0.8);
+    scope.click(view.btn_battle, () => this.choose(view.btn_battle));
+    scope.click(view.btn_level, () => this.choose(view.btn_level));
+    // Others challenge the player meanwhile, and a season may end.
+    scope.slot(app.player, PLAYERDATA_INT_BYTE17, () => this.fill());
+    scope.result(DUEL_SETTLED, ({ dan_info }) => {
+      this.rank = dan_info?.my_cur_rank ?? this.rank;
+      this.fill();
+    });
+    this.fill();
+    this.choose(view.btn_battle);
+  }
+
+  private fill(): void {
+    const { view, player } = this;
     const logs = Array.from({ length: LOGS }, (_, place) => readRecord<TrumpCardLog>(player.GetTrumpCardLog(place)) ?? []).flat();
     const seasons = Array.from({ length: SEASONS }, (_, place) => {
       const season = readRecord<TrumpCardSeasonLog>(player.GetTrumpCardSeasonLog(place));
       return season ? [{ season, place: place + 1 }] : [];
     }).flat();
-    view.list_battle.makeCell = () => new RenderRecord(app);
-    view.list_level.makeCell = () => new RenderLevel(app);
     view.list_battle.array = logs.sort((one, other) => other.tm - one.tm);
     view.list_level.array = [{ season: this.current, place: 0 }, ...seasons];
-    for (const list of [view.list_battle, view.list_level]) softEdges(scope, list);
-    showPresenter(app, view.img_none, SPEAKER, 0.8);
-    scope.click(view.btn_battle, () => this.choose(view.btn_battle));
-    scope.click(view.btn_level, () => this.choose(view.btn_level));
-    this.choose(view.btn_battle);
+    view.box_none.visible = !this.list.array.length;
   }
 
   /** The season that runs, as it stands now. */
@@ -73,18 +86,23 @@ export class MarketDuelRecordPage extends Page<ShiChangBu2_ZBUI> {
     };
   }
 
+  /** The one that is chosen. */
+  private get list() {
+    const { view } = this;
+    return view.btn_level.selected ? view.list_level : view.list_battle;
+  }
+
   private choose(tab: Button): void {
     const { scope, view } = this;
     if (tab.selected) return;
     const isBattle = tab === view.btn_battle;
-    const list = isBattle ? view.list_battle : view.list_level;
     const show = (button: Button, box: Node, chosen: boolean): void => void (button.selected = box.visible = chosen);
     show(view.btn_battle, view.box_battle, isBattle);
     show(view.btn_level, view.box_level, !isBattle);
     view.lab_none.text = L.GetLang(isBattle ? NO_DUELS : NO_SEASONS);
-    view.box_none.visible = !list.array.length;
+    view.box_none.visible = !this.list.array.length;
     if (view.box_none.visible) appear(scope, view.box_none_tip, { duration: 200, ease: 'sineOut' });
-    slideCells(scope, list, SLIDE);
+    slideCells(scope, this.list, SLIDE);
   }
 }
 
