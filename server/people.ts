@@ -66,7 +66,7 @@ export interface TownFilm {
 /** So many are there when the town opens; every day one more comes. */
 const FIRST = 150;
 /** Days until somebody moves up by a city block. */
-const EACH_BLOCK = 5;
+export const EACH_BLOCK = 5;
 /** Rows of the table of names that they share. */
 const FAMILIES = 60;
 /** Pairs of heads: a woman's and a man's. */

@@ -91,6 +91,15 @@ it('puts whoever has more golden scripts first among those with all of them', ()
   expect(look(6).my_rank).toBe(1);
 });
 
+it('lets those at the last block go on with the months, as players do', () => {
+  const abilities = (day: number): number => {
+    until(day, 12);
+    return look(5).rank.reduce((sum, { attr = 0 }) => sum + attr, 0);
+  };
+  game.change(({ data }) => data.SetCurJieQu(30));
+  expect(abilities(79) / abilities(366)).toBeLessThan(0.8);
+});
+
 it('lets the best film name the server once, and remembers its director in the next week', () => {
   const name = (text: string) => game.ask((network) => network.call_rank_gaiming(text));
   expect(name('早了')).toEqual([]);

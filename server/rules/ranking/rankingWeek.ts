@@ -18,7 +18,7 @@ import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { SEASON_RANKED, SERVER_NAMED, SERVER_RANK_PAID } from '../../../src/hanlder/results';
 import { lot } from '../../../src/utils/lot';
 import { DAY, gameDay, turnOf } from '../../calendar';
-import { filmsOf, near, personFrom, starsOf, type Person } from '../../people';
+import { EACH_BLOCK, filmsOf, near, personFrom, starsOf, town, type Person } from '../../people';
 import { FIRST, LAST, Order, part, together, type Ranked } from '../../Order';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -44,6 +44,8 @@ const REACH = 2;
 const EASY = 10;
 /** What the keenest climb besides, divided by the same. */
 const KEEN = 60;
+/** Days at the last block until somebody has learned and collected almost everything. */
+const LEARNING = 200;
 /** Takings are so many times as large in the next block. */
 const STEEPER = 1.38;
 /** From this block on they also grow with what a player has learned. */
@@ -150,6 +152,15 @@ const heightAt = ({ made, block }: Person, part: number): number => block + (par
 /** In which form somebody made up is this week, from 0 to 1. Who is far ahead of their neighbours is so for a week, not for months. */
 const formOf = ({ season }: Rush, { made }: Person, of: string): number => lot(of, made, season);
 
+/**
+ * At the last block people go on learning and collecting, as players do. How far somebody made up has come with that when a rush begins, from 0
+ * for whoever has just arrived to 1.
+ */
+const masteryOf = ({ since }: Person, { begin }: Rush): number => {
+  const days = (begin - since) / DAY - EACH_BLOCK * (BLOCKS - 1);
+  return Math.max(0, Math.min(1, days / LEARNING)) ** 2;
+};
+
 /** What somebody made up has in each list by now, or at the end of a rush: about what players have who stand as high. */
 const madeValues: ((world: World, person: Person, rush: Rush) => Values | undefined)[] = [
   (world, person, { begin, end }) => {
@@ -166,23 +177,30 @@ const madeValues: ((world: World, person: Person, rush: Rush) => Values | undefi
     const best = films[takings.indexOf(ticket)];
     return best && { juben_id: best.id, juben_name: best.name, ticket };
   },
-  (_world, person, rush) => ({ attr: Math.round(67 * heightAt(person, rush.part) ** 1.65 * (0.15 + 0.9 * formOf(rush, person, 'director') ** 3)) }),
+  (_world, person, rush) => {
+    const usual = 67 * heightAt(person, rush.part) ** 1.65 * (1 + 0.2 * masteryOf(person, rush));
+    return { attr: Math.round(usual * (0.15 + 0.9 * formOf(rush, person, 'director') ** 3)) };
+  },
   (world, person, rush) => {
     const stars = starsOf(world, person);
     const star = stars[rush.season % stars.length];
     return (
       star && {
         star_name: Template.getStarTempById(star.starId)!.name,
-        attr: Math.round(usualAbility(heightAt(person, rush.part)) * (0.85 + 1.2 * formOf(rush, person, 'star') ** 4)),
+        attr: Math.round(usualAbility(heightAt(person, rush.part)) * (1 + 0.6 * masteryOf(person, rush)) * (0.85 + 1.2 * formOf(rush, person, 'star') ** 4)),
       }
     );
   },
-  (_world, person, { part }) => {
-    const height = heightAt(person, part);
+  (_world, person, rush) => {
+    const height = heightAt(person, rush.part);
     const juben = Math.ceil(Template.data.tb_juben.length * (1 - Math.exp(-height / (3 + 11 * lot('scripts', person.made)))));
-    return { juben, gold: Math.floor(juben * Math.min(1, height / BLOCKS) ** 2 * (0.1 + 0.6 * lot('gold', person.made))) };
+    const other = 1 - Math.min(1, height / BLOCKS) ** 2 * (0.1 + 0.6 * lot('gold', person.made));
+    return { juben, gold: Math.floor(juben * (1 - other * (1 - 0.8 * masteryOf(person, rush)))) };
   },
-  (_world, person, rush) => ({ num: Math.round(60 * (1 - Math.exp(-heightAt(person, rush.part) / 12)) * (0.55 + 0.65 * formOf(rush, person, 'stars') ** 4)) }),
+  (_world, person, rush) => {
+    const usual = 60 * (1 - Math.exp(-heightAt(person, rush.part) / 12)) + 3 * masteryOf(person, rush);
+    return { num: Math.round(usual * (0.55 + 0.65 * formOf(rush, person, 'stars') ** 4)) };
+  },
 ];
 
 /** The same of a player. */
@@ -211,9 +229,17 @@ const rising = standing<Holding>((player) => {
   });
 });
 
+/** Made-up people near a block. At the last one there are more and more: some who came early are among them, and some who came late. */
+function peopleNear(world: World, block: number, day: number): Person[] {
+  const people = near(world, block, town(world, day).length, { day });
+  const there = block === BLOCKS ? people.filter((person) => person.block === block).length : 0;
+  const step = Math.max(1, there / NEIGHBOURS);
+  return Array.from({ length: Math.min(NEIGHBOURS, people.length) }, (_, place) => people[Math.floor(place * step)]);
+}
+
 /** Those who are made up, near the block in which somebody began the week. */
 function neighboursOf(world: World, { tier }: Week, category: number, rush: Rush): Order<Holding> {
-  const people = near(world, tier, NEIGHBOURS, { day: Math.max(0, gameDay(world, rush.begin)) });
+  const people = peopleNear(world, tier, Math.max(0, gameDay(world, rush.begin)));
   return new Order(
     people.flatMap((made, turn) => {
       const values = madeValues[category](world, made, rush);
