@@ -9,7 +9,7 @@ import { NOWHERE, StageAwardPreviewRender, type AwardPreview } from './dayAwardC
 const STAY = 900;
 
 /** What the rankings page knows of the player's places. */
-interface Standing {
+export interface Standing {
   filmRank?: number;
   filmName?: string;
   num?: number;
@@ -26,6 +26,7 @@ export class StageAwardPreviewPage extends Page<DuanWei_JLYLUI> {
 
   set data(standing: Standing | undefined) {
     this.standing = { ...standing };
+    if (this._view) this.rebuild();
   }
 
   setTotalRankData(totalRank: number, totalNum: number): void {
@@ -33,14 +34,23 @@ export class StageAwardPreviewPage extends Page<DuanWei_JLYLUI> {
     if (this._view) this.rebuild();
   }
 
+  override init(): void {
+    super.init();
+    this.view.list_award.makeCell = () => new StageAwardPreviewRender(this._app);
+  }
+
   override onOpen(): void {
     super.onOpen();
-    const { view, scope, _app: app } = this;
-    view.list_award.makeCell = () => new StageAwardPreviewRender(app);
+    const { view, scope } = this;
     this.rebuild();
     slideCells(scope, view.list_award, { delay: 200 });
     view.btn_close.visible = view.txt_close.visible = false;
     scope.after(STAY, () => void (view.btn_close.visible = view.txt_close.visible = true));
+  }
+
+  override onReconnect(): void {
+    super.onReconnect();
+    this.rebuild();
   }
 
   private rebuild(): void {

@@ -17,6 +17,7 @@ import { MEDALS, showPlace } from '../../component/showPlace';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
+import type { StageAwardPreviewPage, Standing } from './StageAwardPreviewPage';
 import { BestRender, FilmRankRender, TotalRankRender, type RankEntry } from './rankingCells';
 import { Path } from '../../../PathConst';
 
@@ -192,6 +193,9 @@ export class StageMainPage extends Page<DuanWeiUI> {
     this.rankings = this.rankings.map(() => new Ranking());
     for (const list of [...this.podiums, ...this.lists]) list.array = [];
     this.ask(this.curRankType);
+    if (!this.preview) return;
+    this.preview.data = this.standing;
+    for (const type of this.rankings.keys()) this.ask(type);
   }
 
   private onRanked(type: number, { data, my_rank }: RankInfoData): void {
@@ -212,8 +216,8 @@ export class StageMainPage extends Page<DuanWeiUI> {
     this.showEmpty();
     if (isFirst) slideCells(scope, list, { delay: 200 });
     else if (my_rank) scope.after(AFTER_DATA, () => this.scrollTo(type, lit));
-    if (type === StageMainPage.RANK_TYPE_TOTAL)
-      this._app.uiRoot.general.getPage(PageDef.STAGE_AWARD_PREVIEW_PAGE)?.setTotalRankData(ranking.rank, this.own(type)?.ticket ?? 0);
+    if (type === StageMainPage.RANK_TYPE_TOTAL) this.preview?.setTotalRankData(ranking.rank, this.own(type)?.ticket ?? 0);
+    else if (this.preview) this.preview.data = this.standing;
   }
 
   private scrollTo(type: number, rank: number): void {
@@ -288,15 +292,20 @@ export class StageMainPage extends Page<DuanWeiUI> {
     else if (!guid.includes('robot')) network.call_query_player_info(guid, 0, host && port ? host : '', host && port ? `${port}` : '');
   }
 
-  private previewAwards(): void {
-    this._app.uiRoot.general.open(PageDef.STAGE_AWARD_PREVIEW_PAGE, (page) => (page.data = this.standing), { previous: this.view });
-    if (this.rankings[StageMainPage.RANK_TYPE_TOTAL].rank < 0) this.ask(StageMainPage.RANK_TYPE_TOTAL);
-  }
-
-  private get standing() {
+  /** How the player stands, as far as it is known. */
+  private get standing(): Standing {
     const [film, total] = [0, 1].map((type) => this.own(type));
     const [filmRank, totalRank] = this.rankings.map(({ rank }) => rank);
     return { filmRank, filmName: film?.player_info.juben_info?.name, num: film?.ticket, ...(totalRank >= 0 && { totalRank, totalNum: total?.ticket }) };
+  }
+
+  private get preview(): StageAwardPreviewPage | undefined {
+    return this._app.uiRoot.general.getPage(PageDef.STAGE_AWARD_PREVIEW_PAGE);
+  }
+
+  private previewAwards(): void {
+    this._app.uiRoot.general.open(PageDef.STAGE_AWARD_PREVIEW_PAGE, (page) => (page.data = this.standing), { previous: this.view });
+    for (const type of this.rankings.keys()) this.ask(type);
   }
 
   /** The one who was liked says thanks; a tap or some time ends it, and then the diamonds fly. */

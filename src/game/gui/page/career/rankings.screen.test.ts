@@ -4,6 +4,7 @@ import { GameScreen } from '../../../../../test/support/GameScreen';
 import type { List } from '../../../../engine';
 import { EnumToString } from '../../../data/EnumToString';
 import { PageDef } from '../../PageDef';
+import { NOWHERE, type AwardPreview } from './dayAwardCells';
 import type { RankEntry } from './rankingCells';
 
 const screen = GameScreen.use();
@@ -29,4 +30,18 @@ test('the player finds their film in their line and, as one of the best, on the 
   const best = (page.list_best_film.array as RankEntry[])[1].data;
   expect([best.player_info.juben_info?.name, page.txt_my_film.text, page.txt_my_ticket.text]).toEqual(['雨夜', '雨夜', EnumToString.sampleNum(ticket)]);
   expect([page.img_my_top.visible, page.txt_my_rank.visible]).toEqual([true, false]);
+});
+
+test('what the day would bring goes with the day while it shows', async () => {
+  screen.game.change((player) =>
+    tell('film', player, { at: player.world.seconds, id: 1, name: '雨夜', genre: 1, type: 6, score: 10, ticket: 5e7, cast: [5], care: 0 }),
+  );
+  const page = await screen.open(PageDef.STAGE_MAIN_PAGE);
+  await screen.tap(page.btn_award, 2000);
+  const places = (): number[] => (screen.view(PageDef.STAGE_AWARD_PREVIEW_PAGE).list_award.array as AwardPreview[]).slice(0, 2).map(({ value }) => value);
+  expect(places()).toEqual([1, 1]);
+  const { clock } = screen.stage;
+  clock.advance(1, new Date(clock.time).setHours(20, 59, 58, 0));
+  await screen.pass(8000);
+  expect(places()).toEqual([NOWHERE, NOWHERE]);
 });
