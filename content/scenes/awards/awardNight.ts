@@ -1,6 +1,6 @@
 import {
-  beams, box, bright, button, cells, centred, checkBox, color, confetti, figure, ground, ink, inner, list, marquee, middle, note, panel, picture, pips,
-  playerHead, popAt, press, row, skin, tapArea, turning, type, upTo, type Place, type SceneNode, type Scenes,
+  beams, box, bright, button, cells, centred, checkBox, closeButton, color, confetti, figure, ground, ink, inner, list, marquee, middle, note, panel, picture,
+  pips, playerHead, popAt, press, row, skin, tapArea, turning, type, upTo, type Place, type SceneNode, type Scenes,
 } from '../kit';
 import { bill } from '../film/filmKit';
 import { vipTag } from '../people/peopleKit';
@@ -176,6 +176,7 @@ export const scenes: Scenes = {
         note({ name: 'txt_film_dir', longest: '导演:银幕小夏小夏', x: 126, y: 72, width: 500, height: 80, valign: 'middle', fontSize: 28 }),
       ),
       picture({ name: 'img_badge', skin: 'ui/pingjiang/tu_gxzh1.png', x: 360, y: 140, ...middle }),
+      closeButton({ x: 664, y: 56 }),
       box(
         { name: 'box_award', width: 720, height: 1280, noInput: true },
         gift('box_award_0', 'img_award_0', 'txt_award_0', 266),

@@ -17,7 +17,8 @@ export interface Goal {
   part: number;
   state: 'open' | 'ready' | 'taken';
   reward: readonly number[];
-  claim(): void;
+  /** Asks for it, in the scope of its row. */
+  claim(row: PageScope): void;
 }
 
 /** A goal of an event: still to reach, to take, or done. */
@@ -36,7 +37,7 @@ export class GoalRow extends Cell('activity.ChongXiaoHaoLi_TUI') {
     view.btn_get.visible = state === 'ready';
     view.img_got.visible = state === 'taken';
     this.rewards.show(reward);
-    scope.click(view.btn_get, claim);
+    scope.click(view.btn_get, () => claim(scope));
   }
 }
 

@@ -82,9 +82,8 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
       uiRoot.topUnder.showTipById(SHARED);
     };
     scope.click(view.btn_receive, () => {
-      if (!scope.accepts()) return;
       if (view.btn_check.selected) tellFriends(app, SHARE_SUBTYPE_OSCAR_AWARD, told);
-      else awards.claimCup(cup, winner);
+      else scope.take(() => awards.claimCup(cup, winner));
     });
     scope.click(view.btn_zhuhe, () => scope.accepts(APPLAUSE) && this.applaud());
     scope.countDown(nextEvening(sync.serverTimeBys), (left) => void (left || this.close()));
@@ -106,7 +105,7 @@ export class PJOscarUnveiledPage extends Page<PingJiang_ASK2UI> {
     app.playSound('sounds/applause.wav');
     scope.on(paper, 'complete', () => {
       paper.destroy();
-      app.pjPresentMgr.claimCup(cup, winner);
+      scope.take(() => app.pjPresentMgr.claimCup(cup, winner));
     });
     paper.play();
   }

@@ -6,6 +6,7 @@ import { dailyBox, DIAMONDS, eventDay, EVENT_DAYS } from '../../../data/event/ev
 import { Template, type Row } from '../../../data/Template';
 import { PLAYERDATA_INT_C_X_DAILY_RECHARGE, PLAYERDATA_INT_C_X_DAILY_RECHARGE_REWARD } from '../../../object/PlayerDataField';
 import { numbered } from '../../base/numbered';
+import type { PageScope } from '../../base/PageScope';
 import { ChestTip } from '../../component/ChestTip';
 import { addSpark } from '../../component/levelRun';
 import { RewardRow } from '../../component/rewards';
@@ -36,7 +37,10 @@ export class ChargeRewardMRCZ extends EventTab<activity.ChongXiaoHaoLi_MRCZUI> {
     });
     addSpark(scope, view.prg_bar);
     numbered(view, 'lb_danNum').forEach((label, day) => (label.text = L.GetLang(DAY, L.GetLang(NUMBERS[day]))));
-    numbered(view, 'view_sevenReward').forEach((chest, day) => scope.tap(chest, () => this.touch(day, chest.x)));
+    numbered(view, 'view_sevenReward').forEach((chest, day) => {
+      const own = scope.part();
+      own.tap(chest, () => this.touch(day, chest.x, own));
+    });
     scope.click(view.btn_tocost, () => void (this.runs() && uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(true))));
     scope.slots(player, PLAYERDATA_INT_C_X_DAILY_RECHARGE, PLAYERDATA_INT_C_X_DAILY_RECHARGE_REWARD, () => this.show());
     scope.result(DAILY_BOX_OPENED, (got) => uiRoot.topUnder.showReward(got));
@@ -65,9 +69,9 @@ export class ChargeRewardMRCZ extends EventTab<activity.ChongXiaoHaoLi_MRCZUI> {
     return states[dailyBox(this.player, day + 1)];
   }
 
-  private touch(day: number, x: number): void {
+  private touch(day: number, x: number, chest: PageScope): void {
     if (this.stateOf(day) !== 'ready') this.tip.show(this.rowOf(day).reward, x + this.page.view.box_tab.x);
-    else if (this.runs()) this._app.network.call_cx_mrcz(day + 1);
+    else if (this.runs()) chest.take(() => this._app.network.call_cx_mrcz(day + 1));
   }
 
   private show(): void {

@@ -52,8 +52,8 @@ export class ChargeRewardPVE extends EventTab<activity.ChongXiaoHaoLi_PVEUI> {
     const press = (button: 'btn_buy' | 'btn_pve_change' | 'btn_get', run: () => void): void =>
       scope.click(view[button], () => (this.isOver ? app.uiRoot.topUnder.showTip(L.GetLang(OVER)) : run()));
     press('btn_buy', () => activityMgr.checkPveBuy());
-    press('btn_pve_change', () => (player.GetPveId() ? filmMgr.shoot() : network.call_start_pve()));
-    press('btn_get', () => network.call_win_pve());
+    press('btn_pve_change', () => void (player.GetPveId() ? filmMgr.shoot() : scope.take(() => network.call_start_pve())));
+    press('btn_get', () => void scope.take(() => network.call_win_pve()));
     scope.tap(view.box_roleTouch, () => (view.box_roleTouch.visible = view.box_roleTip.visible = false));
     numbered(view, 'view_star_').forEach((head, place) => scope.tap(head, () => this.explain(place)));
 

@@ -49,11 +49,8 @@ export class ChargeRewardPveWinPage extends Showdown<activity.ChongXiaoHaoLi_HSU
 
   /** The first tap after a win fetches the reward, which closes the page. Another one closes it in any case. */
   protected override leave(): void {
-    const { _app: app, won, asked } = this;
-    if (won && !asked) {
-      this.asked = true;
-      return app.network.call_win_pve();
-    }
+    const { _app: app, won, asked, scope } = this;
+    if (won && !asked) return void (this.asked = scope.take(() => app.network.call_win_pve()));
     this.close();
     if (!won) app.uiRoot.general.open(PageDef.CHARGE_REARD_PVE_BUY);
   }

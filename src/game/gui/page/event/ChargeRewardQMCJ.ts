@@ -9,6 +9,7 @@ import {
   PLAYERDATA_INT_UINT174,
   SYSTEM_HD_TYPE_MERGE,
 } from '../../../object/PlayerDataField';
+import type { PageScope } from '../../base/PageScope';
 import { PrizeWheel, type WheelChest } from './PrizeWheel';
 
 /** The wheel of the recharge event. */
@@ -58,7 +59,7 @@ export class ChargeRewardQMCJ extends PrizeWheel {
     this._app.network.call_open_sys_zhuanpan();
   }
 
-  openChest({ id }: WheelChest): void {
-    if (this.runs()) this._app.network.call_open_sys_reward(id);
+  openChest({ id }: WheelChest, scope: PageScope): void {
+    if (this.runs()) scope.take(() => this._app.network.call_open_sys_reward(id));
   }
 }

@@ -3,6 +3,7 @@ import { Template } from '../../../data/Template';
 import { ActivityMgr } from '../../../managers/ActivityMgr';
 import { ACT_BIT_IS_DIAL, ACTIVITY_TYPE_ZPCSJL } from '../../../object/ActivityField';
 import { GLOBALOBJECT_INT_YUN_YING_ZP_JIANG_CHI } from '../../../object/GlobalObjectField';
+import type { PageScope } from '../../base/PageScope';
 import { PrizeWheel, type WheelChest } from './PrizeWheel';
 
 /** The wheel of a themed event. */
@@ -60,7 +61,7 @@ export class FuLianKuangHuanCJZP extends PrizeWheel {
     this._app.network.call_yunying_huodong_base(this.event, this.type, 0, 0);
   }
 
-  openChest({ id }: WheelChest): void {
-    if (this.runs()) this._app.network.call_yunying_huodong_base(this.event, ACTIVITY_TYPE_ZPCSJL, id, 0);
+  openChest({ id }: WheelChest, scope: PageScope): void {
+    if (this.runs()) scope.take(() => this._app.network.call_yunying_huodong_base(this.event, ACTIVITY_TYPE_ZPCSJL, id, 0));
   }
 }

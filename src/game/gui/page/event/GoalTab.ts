@@ -2,6 +2,7 @@ import type { List, SceneView } from '../../../../engine';
 import { rechargeGoals, rechargeReward, themedGoals } from '../../../data/event/eventRules';
 import { ActivityMgr } from '../../../managers/ActivityMgr';
 import { PLAYERDATA_INT_C_X_DIAMOND_BIT, PLAYERDATA_INT_C_X_RMB, PLAYERDATA_INT_C_X_RMB_RECHARGE } from '../../../object/PlayerDataField';
+import type { PageScope } from '../../base/PageScope';
 import { GoalList, type Goal } from '../../component/GoalRow';
 import { EventTab } from './EventTab';
 import { shown, type Words } from './goals';
@@ -48,8 +49,8 @@ export abstract class RechargeGoals<View extends SceneView> extends GoalTab<View
 
   protected override goals(): Goal[] {
     const { player, kind, words } = this;
-    const claim = (id: number): void => void (this.runs() && this._app.network.call_cx_hd(id));
-    return rechargeGoals(player, kind).map((goal) => shown(goal, words, rechargeReward(player, goal.row), () => claim(goal.row.id)));
+    const claim = (id: number) => (row: PageScope) => void (this.runs() && row.take(() => this._app.network.call_cx_hd(id)));
+    return rechargeGoals(player, kind).map((goal) => shown(goal, words, rechargeReward(player, goal.row), claim(goal.row.id)));
   }
 }
 
@@ -71,7 +72,7 @@ export abstract class ThemedGoals<View extends SceneView> extends GoalTab<View> 
     const { event, type, subType, words } = this;
     const { activityMgr, network } = this._app;
     return themedGoals(activityMgr, event, type, subType).map((goal) =>
-      shown(goal, words, goal.row.reward, () => network.call_yunying_huodong_base(event, type, goal.row.id, 0)),
+      shown(goal, words, goal.row.reward, (row) => row.take(() => network.call_yunying_huodong_base(event, type, goal.row.id, 0))),
     );
   }
 }

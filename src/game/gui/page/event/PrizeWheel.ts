@@ -12,6 +12,7 @@ import { BAG_TYPE_PACK, ITEM_TYPE_STAR } from '../../../object/ItemField';
 import { PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
+import type { PageScope } from '../../base/PageScope';
 import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
 import { WheelTurn } from '../../component/WheelTurn';
 import { WinnerLines } from '../../component/WinnerLines';
@@ -56,7 +57,7 @@ export abstract class PrizeWheel extends EventTab<activity.ChongXiaoHaoLi_ZPUI> 
   abstract readonly looks: readonly number[];
   protected abstract readonly folder: string;
   protected abstract draw(): void;
-  abstract openChest(chest: WheelChest): void;
+  abstract openChest(chest: WheelChest, scope: PageScope): void;
 
   private readonly grids: TemplateInfoGrid<Row<'tb_item'>>[] = [];
   /** The prizes as they show. */

@@ -49,7 +49,8 @@ export class WheelChests {
     this.tip = new ChestTip(app, scope, { box: box_tips, paper: image_z_back, places: numbered(view, 'grid_z'), catcher: box_closeTip });
     numbered(view, 'view_zp').forEach((chest, place) => {
       chest.img_box.skin = `${Path.icon}item_${wheel.looks[place]}.png`;
-      scope.click(chest, () => this.tap(place));
+      const own = scope.part();
+      own.click(chest, () => this.tap(place, own));
     });
     softEdges(scope, panel);
   }
@@ -84,10 +85,10 @@ export class WheelChests {
     this.next = next;
   }
 
-  private tap(place: number): void {
+  private tap(place: number, scope: PageScope): void {
     const { view, wheel } = this;
     const chest = wheel.chests[place];
-    if (this.stateOf(chest) === 'ready') return wheel.openChest(chest);
+    if (this.stateOf(chest) === 'ready') return wheel.openChest(chest, scope);
     const { x } = view.box_z_reward.fromStage(numbered(view, 'view_zp')[place].toStage({ x: 48, y: 0 }));
     this.tip.show(sharesWorth(chest.reward, wheel.jackpot), x);
   }

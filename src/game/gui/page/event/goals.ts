@@ -44,7 +44,7 @@ export const spentSoFar = (diamonds: number): string =>
   (diamonds ? HtmlFormat.addHtmlColor(gems(diamonds), TeaStyle.COLOR_GREEN) : HtmlFormat.addHtmlColor(L.GetLang(NOTHING_SPENT), TeaStyle.COLOR_ORANGE));
 
 /** A goal of an event as a list shows it. */
-export const shown = ({ row, state, done, goal }: EventGoal, { title, progress }: Words, reward: readonly number[], claim: () => void): Goal => ({
+export const shown = ({ row, state, done, goal }: EventGoal, { title, progress }: Words, reward: readonly number[], claim: Goal['claim']): Goal => ({
   id: row.id,
   state,
   reward,
