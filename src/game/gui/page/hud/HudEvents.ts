@@ -134,7 +134,7 @@ export class HudEvents extends HudPart {
     const { box_haoli, lab_haoli } = this.view;
     box_haoli.visible = !this.player.GetPlayerBit(BIT_LINGQU_3_FILM) && this.hud.arrivals.has('box_haoli');
     const films = this.player.GetFilmThreeCount();
-    const tomorrow = Sync.getDayZeroTime(this.player.GetRegTime()) + DAY - 1;
+    const tomorrow = Sync.nextTime(0, this.player.GetRegTime()) - 1;
     if (this.now <= tomorrow) lab_haoli.text = L.GetLang(295);
     else lab_haoli.text = films < PRESENT ? `${L.GetLang(286)}${films}/${PRESENT}` : L.GetLang(296);
     lab_haoli.color = this.now > tomorrow && films >= PRESENT ? TeaStyle.COLOR_GREEN : TeaStyle.COLOR_WHITE;

@@ -1,6 +1,7 @@
 import type { BinLogStru } from '../../../../core/obj/BinLogStru';
 import { Sync } from '../../../../utils/Sync';
 import { ActivityMgr } from '../../../managers/ActivityMgr';
+import { PJPresentMgr } from '../../../managers/PJPresentMgr';
 import { PLAYERDATA_INT_BYTE14, PLAYERDATA_INT_BYTE4 } from '../../../object/PlayerDataField';
 import { HudPart } from './HudPart';
 
@@ -53,6 +54,13 @@ export class HudTarget extends HudPart {
     this.seen = player.GetTodayTicket();
     // The challenge calls after the first film of the day, and waits behind its button until then.
     if (this.isChallenge) void (player.GetTodayFilmCount() && uiRoot.checkPvePop());
-    else if (!isNews || !uiRoot.checkTodayWin()) uiRoot.checkTodayAim();
+    else if (!isNews || !uiRoot.checkTodayWin()) this.remind();
+  }
+
+  /** Offers the target of the day, once a day. What comes after it is offered when it is won, and when a page has closed. */
+  private remind(): void {
+    const { dailyPages, uiRoot } = this.app;
+    const { AIM_TIMESTAMP } = PJPresentMgr;
+    if (!dailyPages.isPutOff(AIM_TIMESTAMP) && uiRoot.checkTodayAim()) dailyPages.putOff(AIM_TIMESTAMP, this.now + Sync.DAY_SECONDS);
   }
 }

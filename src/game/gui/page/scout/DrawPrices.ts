@@ -14,7 +14,6 @@ import type { PageScope } from '../../base/PageScope';
 /** Where the price stands without an icon, and beside the mark for sharing. */
 const BARE = 35;
 const SHARED = 45;
-const DAY = 86400;
 
 /** What draws cost at present: a ticket, diamonds or nothing. */
 export class DrawPrices {
@@ -98,8 +97,7 @@ export class DrawPrices {
   }
 
   private waitForMidnight(): void {
-    const now = this.app.sync.serverTimeBys;
     const show = (left: number): void => void (this.view.label_nextFreeTime.text = Sync.getTimeShortStr2(left) + L.GetLang(484));
-    this.stopClock = this.scope.countDown(Sync.getDayZeroTime(now) + DAY + 2, show, () => this.showFree());
+    this.stopClock = this.scope.countDown(Sync.nextTime(0, this.app.sync.serverTimeBys) + 2, show, () => this.showFree());
   }
 }
