@@ -10,7 +10,7 @@ export function showPlayerHead(head: Picture, address: string): void {
   const skin = (StringU.decodeURIComponent(address) || NOBODY) as Skin;
   head.skin = skin;
   void Promise.resolve(runtime.pictures.get(skin)).then((picture) => {
-    if (!picture && head.skin === skin) head.skin = NOBODY;
+    if (!picture && !head.destroyed && head.skin === skin) head.skin = NOBODY;
   });
 }
 
