@@ -35,6 +35,12 @@ export class FestFilmRivalPage extends Page<DianYingJie_JRJZDSUI> {
     scope.ask(MSG_QUERY_FILMFEST, () => network.call_query_filmfest(''));
   }
 
+  /** In the evening the next festival begins, with others. */
+  override newDay(): void {
+    super.newDay();
+    this._app.network.call_query_filmfest('');
+  }
+
   private showRivals(): void {
     const { view, _app: app } = this;
     const [head, name, block, lv, vip, tag] = [

@@ -47,7 +47,6 @@ export class FilmEntrancePage extends TyperPage<Tips_2UI> {
     super.onOpen();
     const { scope, _app: app } = this;
     const { btn_sure, btn_close, image_type, txt_cost, image_avacom, box_lable } = this.view;
-    btn_sure.label = L.GetLang(WORDS[this.filmState].button);
     image_type.skin = `ui/icon/item_${item.filmCard}.png`;
     txt_cost.text = '1';
     for (const part of [btn_close, btn_sure, image_avacom, box_lable]) part.visible = false;
@@ -55,6 +54,14 @@ export class FilmEntrancePage extends TyperPage<Tips_2UI> {
     scope.click(btn_sure, () => this.spendCard());
     // The server moves the film on; the film manager then opens the next page.
     scope.slot(app.player, PLAYERDATA_INT_BYTE1, () => this.close());
+  }
+
+  /** From now on a film counts again. */
+  override newDay(): void {
+    super.newDay();
+    if (!this.filmState) return;
+    this.filmState = 0;
+    this.speak();
   }
 
   /** A tap that comes too early must not end what the tutorial begins here. */
@@ -65,12 +72,13 @@ export class FilmEntrancePage extends TyperPage<Tips_2UI> {
   private speak(): void {
     const { scope } = this;
     const { btn_sure, btn_close, image_avacom, box_lable, lab_typer } = this.view;
+    const { line, button } = WORDS[this.filmState];
     btn_close.visible = true;
+    btn_sure.label = L.GetLang(button);
     appear(scope, btn_sure, { ease: 'sineOut' });
     for (const part of [image_avacom, box_lable]) appear(scope, part);
-    const line = WORDS[this.filmState].line();
-    if (this.filmState) TextFieldU.setHtmlText(lab_typer, line);
-    else this.typerTxt(line);
+    TextFieldU.setHtmlText(lab_typer, this.filmState ? line() : '');
+    if (!this.filmState) this.typerTxt(line());
   }
 
   private spendCard(): void {

@@ -76,6 +76,11 @@ export class FilmScriptSelectPage extends Page<PaiShe_JBXZUI> {
     this.offerWays();
   }
 
+  override onReconnect(): void {
+    super.onReconnect();
+    this.showStanding();
+  }
+
   /** Somebody has tapped a script. */
   get isChosen(): boolean {
     return this.selected >= 0;
