@@ -71,11 +71,11 @@ export const scenes: Scenes = {
         { name: 'box_help', edge: 'top', x: 690, y: 250, anchorX: 1, width: 560, height: 260, visible: false, noInput: true },
         picture({ skin: skin('bubble'), width: 560, height: 260 }),
         ink({
-          name: 'lb_help1', text: '1.该活动为阶段性活动，当前活动时间结束后口碑等级将清零，下次活动再开启时需重新开始', wordWrap: true, x: 26, y: 16, width: 508, height: 110,
+          name: 'lb_help1', text: '1.该活动为阶段性活动，当前活动时间结束后口碑等级将清零，下次活动再开启时需重新开始', wordWrap: 'even', x: 26, y: 16, width: 508, height: 110,
           valign: 'middle', fontSize: type.note,
         }),
         ink({
-          name: 'lb_help2', text: '2.本次活动期间对市场进行的投资无法在下阶段活动中生效，若有需求需重新进行投资', wordWrap: true, x: 26, y: 130, width: 508, height: 110, valign: 'middle',
+          name: 'lb_help2', text: '2.本次活动期间对市场进行的投资无法在下阶段活动中生效，若有需求需重新进行投资', wordWrap: 'even', x: 26, y: 130, width: 508, height: 110, valign: 'middle',
           fontSize: type.note,
         }),
       ),

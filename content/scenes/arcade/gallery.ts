@@ -48,7 +48,7 @@ const start = box(
     picture({ skin: skin('bubble'), width: 560, height: 250 }),
     note({
       text: '点击奖品发射爆米花，打中就有积分，还可能把奖品打下来！\n积分达到目标有额外奖励。\n定格镜头让一切停下，散弹炮一次打出三颗。\n每天21:00，排行榜前50名有奖。', x: 28, y: 16, width: 504, height: 214, valign: 'middle',
-      wordWrap: true, leading: 6, fontSize: 25,
+      wordWrap: 'even', leading: 6, fontSize: 25,
     }),
   ),
 );

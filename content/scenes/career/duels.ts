@@ -86,7 +86,7 @@ export const scenes: Scenes = {
         { x: 50, y: 240, width: 620, height: 640 },
         playerHead({ name: 'img_head', x: 44, y: 72, size: 150 }),
         ink({ name: 'txt_name', longest: '蜡笔小可爱', x: 214, y: 76, width: 370, height: 50, fontSize: 36, valign: 'middle' }),
-        ink({ text: '你的电影，只配放给猫看！', x: 214, y: 134, width: 380, height: 84, valign: 'middle', wordWrap: true }),
+        ink({ text: '你的电影，只配放给猫看！', x: 214, y: 134, width: 380, height: 84, valign: 'middle', wordWrap: 'even' }),
         picture({ skin: skin('inset'), x: 36, y: 250, width: 548, height: 352 }),
         poster({ name: 'img_poster', title: 'txt_poster', x: 60, y: 268, width: 196, angle: -3 }),
         note({ text: '对手新片', x: 300, y: 292, width: 270, fontSize: type.body }),

@@ -199,7 +199,7 @@ export const scenes: Scenes = {
           ),
           ink({
             name: 'txt_desc', longest: '错过末班车的两个人，在站台上聊了一整夜，天亮时谁也没提起自己的名字。', x: 264, y: 244, width: 350, height: 116, fontSize: type.note,
-            leading: 6, wordWrap: true,
+            leading: 6, wordWrap: 'even',
           }),
           picture({ skin: skin('inset'), x: 28, y: 390, width: 584, height: 84 }),
           note({ text: '今日票房', x: 52, y: 390, width: 160, height: 80, valign: 'middle', fontSize: type.body }),

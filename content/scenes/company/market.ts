@@ -53,7 +53,7 @@ export const market: SceneNode = box(
     picture({ skin: skin('bubble'), width: 540, height: 290 }),
     note({
       text: '低买高卖，就是普通交易。\n期货交易能推高或压低一家公司的股价，每天次数有限。\n公司等阶越高，能买的公司越多！',
-      x: 30, y: 24, width: 480, height: 242, valign: 'middle', wordWrap: true, leading: 10, fontSize: type.body,
+      x: 30, y: 24, width: 480, height: 242, valign: 'middle', wordWrap: 'even', leading: 10, fontSize: type.body,
     }),
   ),
 );

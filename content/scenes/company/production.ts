@@ -45,7 +45,7 @@ export const scenes: Scenes = {
         picture({ skin: skin('bubble'), width: 500, height: 260 }),
         note({
           text: '每天有一份生产订单，点击生产推进进度，好友也能来帮忙。\n进度满了就能领取产品！\n每晚21点更换新订单。',
-          x: 26, y: 22, width: 450, height: 220, valign: 'middle', wordWrap: true, leading: 8, fontSize: type.body,
+          x: 26, y: 22, width: 450, height: 220, valign: 'middle', wordWrap: 'even', leading: 8, fontSize: type.body,
         }),
       ),
     ],

@@ -25,7 +25,7 @@ export const explained = (name: string, text: string, { width = 560, height = 24
   box(
     { name, width, height, anchorX: 1, visible: false, ...place },
     picture({ skin: skin('bubble'), width, height }),
-    ink({ text, x: 28, y: 14, width: width - 56, height: height - 30, valign: 'middle', wordWrap: true, leading: 8, fontSize: type.note }),
+    ink({ text, x: 28, y: 14, width: width - 56, height: height - 30, valign: 'middle', wordWrap: 'even', leading: 8, fontSize: type.note }),
   );
 
 /** A short notice in the place of buttons. */

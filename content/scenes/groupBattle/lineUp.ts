@@ -125,7 +125,7 @@ const rewards: SceneNode = box(
       row({ x: 8, y: 500, width: 676, height: 226 }),
       picture({ skin: skin('tag_gold'), x: 26, y: 516, width: 150, height: 46 }, bright({ text: '积 分', width: 150, height: 42, ...centred })),
       ink({
-        text: '参战得100分，每打败一部影片再得100分，获胜加300分。\n积分决定集团在积分榜上的位置。', x: 34, y: 574, width: 620, height: 136, wordWrap: true, leading: 10,
+        text: '参战得100分，每打败一部影片再得100分，获胜加300分。\n积分决定集团在积分榜上的位置。', x: 34, y: 574, width: 620, height: 136, wordWrap: 'even', leading: 10,
         fontSize: type.note,
       }),
     ),

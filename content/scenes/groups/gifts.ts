@@ -31,7 +31,7 @@ export const scenes: Scenes = {
           picture({ skin: skin('bubble'), width: 600, height: 230 }),
           note({
             text: '每天可以向集团求赠一位明星的合同，品质越高，需要的页数越少。\n帮别人一页合同，你会得到集团股份；每天21:00重新开始。', x: 30, y: 16, width: 540, height: 190, valign: 'middle',
-            wordWrap: true, leading: 8, fontSize: type.body,
+            wordWrap: 'even', leading: 8, fontSize: type.body,
           }),
         ),
       ),

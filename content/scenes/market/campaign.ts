@@ -29,7 +29,7 @@ export const campaign: SceneNode = box(
     ink({ name: 'lab_draft_city', longest: '14.银河站', x: 30, y: 12, width: 380, height: 54, valign: 'middle', fontSize: 38 }),
     richInk({
       name: 'lab_draft_desc', longest: '赢下总决赛，红灯笼酒楼来赞助：每天一桌好菜，明星们都有力气！', x: 30, y: 68, width: 426, height: 80, fontSize: 26, color: color.brown,
-      wordWrap: true, leading: 6,
+      wordWrap: 'even', leading: 6,
     }),
     box(
       { name: 'box_draft_sponsor', x: 470, y: 12, width: 140, height: 136 },

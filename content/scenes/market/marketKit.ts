@@ -14,7 +14,7 @@ export const explained = (
   box(
     { name: bubble, x: 60, width: 600, height, visible: false, ...place },
     picture({ skin: skin('bubble'), width: 600, height }),
-    ink({ text, x: 32, y: 16, width: 536, height: height - 36, valign: 'middle', wordWrap: true, leading: 10 }),
+    ink({ text, x: 32, y: 16, width: 536, height: height - 36, valign: 'middle', wordWrap: 'even', leading: 10 }),
   ),
 ];
 

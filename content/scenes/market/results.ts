@@ -113,7 +113,7 @@ export const scenes: Scenes = {
       ink({ name: 'lab_city', longest: '14.银河站', x: 40, y: 14, width: 400, height: 48, valign: 'middle', fontSize: 34 }),
       richInk({
         name: 'lab_desc', longest: '赢下总决赛，红灯笼酒楼来赞助：每天一桌好菜，明星们都有力气！', x: 40, y: 66, width: 440, height: 80, fontSize: 26, color: color.brown,
-        wordWrap: true, leading: 6,
+        wordWrap: 'even', leading: 6,
       }),
       box(
         { name: 'box_sponsor', x: 500, y: 12, width: 150, height: 138 },

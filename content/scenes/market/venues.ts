@@ -94,7 +94,7 @@ export const scenes: Scenes = {
       picture({ skin: skin('cell'), x: 26, y: 24, width: 100, height: 100 }),
       picture({ name: 'img_lock', skin: skin('lock'), x: 76, y: 74, ...middle }),
       picture({ name: 'img_empty', skin: skin('plus'), x: 76, y: 74, ...middle, width: 56, height: 56 }),
-      ink({ name: 'lab_desc', longest: '达到内蒙古自治区第5档解锁', x: 150, y: 20, width: 350, height: 110, valign: 'middle', wordWrap: true, leading: 6, fontSize: 30 }),
+      ink({ name: 'lab_desc', longest: '达到内蒙古自治区第5档解锁', x: 150, y: 20, width: 350, height: 110, valign: 'middle', wordWrap: 'even', leading: 6, fontSize: 30 }),
       press('前往演出', { name: 'btn_go', x: 600, y: 75, width: 200, height: 76 }),
     ],
   },

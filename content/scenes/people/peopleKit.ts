@@ -38,7 +38,7 @@ export const helpBubble = (lines: string, { x, y, width = 560, height }: { x: nu
   box({ name: 'box_help_touch', y: -160, width: 720, height: 1600, visible: false }),
   picture(
     { name: 'box_TipsBG', skin: skin('bubble'), x, y, anchorX: 0.94, width, height, noInput: true, visible: false },
-    note({ text: lines, x: 30, y: 20, width: width - 60, height: height - 44, valign: 'middle', wordWrap: true, leading: 8, fontSize: type.body }),
+    note({ text: lines, x: 30, y: 20, width: width - 60, height: height - 44, valign: 'middle', wordWrap: 'even', leading: 8, fontSize: type.body }),
   ),
 ];
 

@@ -121,7 +121,7 @@ export const scenes: Scenes = {
       box({ name: 'box_help_touch', y: -160, width: 720, height: 1600, visible: false }),
       picture(
         { name: 'box_expTip', edge: 'top', skin: skin('bubble'), x: 368, y: 358, anchorX: 0.5, width: 420, height: 110, noInput: true, visible: false },
-        note({ text: '拍出好电影，街坊都认识你！知名度满了就能升级。', x: 24, y: 12, width: 372, height: 80, valign: 'middle', wordWrap: true }),
+        note({ text: '拍出好电影，街坊都认识你！知名度满了就能升级。', x: 24, y: 12, width: 372, height: 80, valign: 'middle', wordWrap: 'even' }),
       ),
     ],
   },

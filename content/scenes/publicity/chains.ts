@@ -64,7 +64,7 @@ export const chains: SceneNode = box(
     picture({ skin: skin('bubble'), width: 600, height: 220 }),
     note({
       text: '投资能推进收购进度，按住按钮可以连续投资。\n投资满100%后，派明星去谈判，谈成就收购！\n每家院线每小时都在赚钱，最多攒48小时，常来收取吧。', x: 30, y: 20, width: 550, height: 174, valign: 'middle',
-      wordWrap: true, leading: 8, fontSize: type.note,
+      wordWrap: 'even', leading: 8, fontSize: type.note,
     }),
   ),
 );

@@ -60,7 +60,7 @@ export const letters: SceneNode = box(
     picture({ skin: skin('bubble'), width: 600, height: 210 }),
     note({
       text: '公文会一件一件寄来，批阅就有酬谢。\n收到合作邀请时，接受还是拒绝由你决定！\n提升VIP等级，桌上能放更多公文，还能自动批阅。', x: 30, y: 20, width: 550, height: 164, valign: 'middle',
-      wordWrap: true, leading: 8, fontSize: type.note,
+      wordWrap: 'even', leading: 8, fontSize: type.note,
     }),
   ),
 );

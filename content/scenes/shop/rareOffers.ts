@@ -124,7 +124,7 @@ export const scenes: Scenes = {
           picture({ skin: skin('bubble'), width: 580, height: 510 }),
           ...rules.map((text, rule) =>
             note({
-              name: `lb_rule${rule + 1}`, text, x: 24, y: 18 + above(rule), width: 532, height: lines[rule] * 30, fontSize: type.small, wordWrap: true,
+              name: `lb_rule${rule + 1}`, text, x: 24, y: 18 + above(rule), width: 532, height: lines[rule] * 30, fontSize: type.small, wordWrap: 'even',
               leading: 4,
             }),
           ),

@@ -61,7 +61,7 @@ export const scenes: Scenes = {
       ),
       ink({ name: 'txt_name', longest: '好看是一种才华', x: 328, y: 14, width: 296, height: 36, valign: 'middle' }),
       note({
-        name: 'txt_desc', longest: '奥古斯特·雷、萨米尔·金、罗莎琳德·杜同台出演，气场+15%', x: 328, y: 52, width: 300, height: 80, fontSize: type.small, leading: 2, wordWrap: true,
+        name: 'txt_desc', longest: '奥古斯特·雷、萨米尔·金、罗莎琳德·杜同台出演，气场+15%', x: 328, y: 52, width: 300, height: 80, fontSize: type.small, leading: 2, wordWrap: 'even',
       }),
       picture({ name: 'image_back', skin: skin('line'), x: 20, y: 133, width: 600 }),
     ],

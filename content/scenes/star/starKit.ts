@@ -87,7 +87,7 @@ export const skill = ({ icon, name, text, word: about, height = 160 }: Skill, pl
     richInk({ name, longest: '领衔主演 Lv.3', x: 44 + size, y: 16, width: 400, height: 42, valign: 'middle', fontSize: 30 }),
     richInk({
       name: text, longest: '出演第一个角色时，全部属性+27%，影片票房+40.5%', x: 44 + size, y: 62, width: 580 - size, fontSize: type.note, color: color.inkSoft, leading: 6,
-      wordWrap: true,
+      wordWrap: 'even',
     }),
     ...(about ? [word(...about)] : []),
   );
@@ -158,7 +158,7 @@ export const profile = ({ skillHeight, talent }: { skillHeight: number; talent?:
           { width: 650, height: 120 },
           note({
             name: 'txt_star_desc', longest: '导演，我对着镜子练了三千遍微笑，镜子先受不了了。', x: 26, y: 12, width: 598, height: 92, valign: 'middle', fontSize: type.body, leading: 8,
-            wordWrap: true,
+            wordWrap: 'even',
           }),
         ),
       ),
