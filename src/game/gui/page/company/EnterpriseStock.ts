@@ -101,7 +101,8 @@ export class EnterpriseStock extends TabBox<QiYeUI, EnterpriseMainPage> {
   private wire(scope: PageScope): void {
     const { _view: view, _app: app } = this;
     const { general } = app.uiRoot;
-    scope.click(view.btn_stock_pre, () => general.open(PageDef.ENTERPRISE_STOCK_GRADE));
+    // It gives the same advice.
+    scope.click(view.btn_stock_pre, () => general.open(PageDef.ENTERPRISE_STOCK_GRADE, undefined, { previous: view.label_Tips }));
     scope.click(view.btn_Notice, () => general.open(PageDef.ENTERPRISE_NEWS_PAGE));
     scope.click(view.btn_stock_rank, () => this.askRank(true));
     scope.click(view.btn_stock_buy, () => this.trade(TRADE_SPECIAL));

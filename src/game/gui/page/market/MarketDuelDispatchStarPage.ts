@@ -2,6 +2,7 @@ import type { ShiChangBu2_PQMXUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Template } from '../../../data/Template';
 import { EffectMgr } from '../../../managers/EffectMgr';
+import { GLOBALOBJECT_INT_TRUMP_CARD_THEME } from '../../../object/GlobalObjectField';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { AnimationFrame } from '../../component/AnimationFrame';
@@ -58,6 +59,10 @@ export class MarketDuelDispatchStarPage extends Page<ShiChangBu2_PQMXUI> {
     scope.click(view.btn_one_key, () => this.oneKeyDispatch());
     scope.click(view.btn_sure, () => this.confirm());
     scope.add(() => this.send());
+    scope.slot(app.globalMgr.globalObj, GLOBALOBJECT_INT_TRUMP_CARD_THEME, () => {
+      this.showTheme();
+      this.updateScore();
+    });
     this.showTheme();
     this.updateScore();
     this.updateStars();

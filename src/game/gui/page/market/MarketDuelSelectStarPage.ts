@@ -6,6 +6,7 @@ import { Template } from '../../../data/Template';
 import { MarketMgr } from '../../../managers/MarketMgr';
 import type { Star } from '../../../object/Star';
 import { Path } from '../../../PathConst';
+import { GLOBALOBJECT_INT_TRUMP_CARD_THEME } from '../../../object/GlobalObjectField';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
@@ -66,6 +67,10 @@ export class MarketDuelSelectStarPage extends Page<ShiChangBu2_XZMXUI> {
     }));
     softEdges(scope, view.list_stars);
     view.list_stars.cells.slice(0, GROWING).forEach((cell, index) => appear(scope, cell, { delay: 100 + 50 * index, duration: 80, ease: 'sineOut' }));
+    scope.slot(app.globalMgr.globalObj, GLOBALOBJECT_INT_TRUMP_CARD_THEME, () => {
+      this.theme = app.globalMgr.globalObj.GetTrumpCardTheme();
+      this.showAsks(tapped.star);
+    });
     this.showAsks(0);
   }
 

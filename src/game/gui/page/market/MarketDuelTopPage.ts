@@ -53,7 +53,16 @@ export class MarketDuelTopPage extends Page<ShiChangBu2_PHBUI> {
     scope.click(view.btn_reward, () => this.changePage(1));
     scope.result(DUELLISTS_RANKED, (list) => list && this.showRanking(list));
     this.changePage(0);
-    scope.ask(DUELLISTS_RANKED.kind, () => app.network.call_local_rank(DUELS, ''));
+    this.ask();
+  }
+
+  override onReconnect(): void {
+    super.onReconnect();
+    this.ask();
+  }
+
+  private ask(): void {
+    this._app.network.call_local_rank(DUELS, '');
   }
 
   private changePage(tab: number): void {
@@ -73,8 +82,10 @@ export class MarketDuelTopPage extends Page<ShiChangBu2_PHBUI> {
     view.lab_my_level.text = tierWords(OWN_TIER, app.marketMgr.getLevelIdByScore(points), points);
     view.list_ranking.array = ranks.map((entry, index): Ranked => ({ entry, place: index + 1, own: my_rank }));
     this.isEmpty = !ranks.length;
-    this.tab = -1;
-    this.changePage(0);
+    if (!this.tab) {
+      this.tab = -1;
+      this.changePage(0);
+    }
     if (this.isEmpty) appear(scope, view.box_none_tip, { duration: 200, ease: 'sineOut' });
   }
 }

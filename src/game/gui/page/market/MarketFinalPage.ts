@@ -16,6 +16,8 @@ export class MarketFinalPage extends Page<ShiChangBu2_ZJSUI> {
   protected override scene = 'ShiChangBu2_ZJSUI' as const;
   protected override _asset = [atlas('shichangbu')];
 
+  private fights = false;
+
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
@@ -24,7 +26,7 @@ export class MarketFinalPage extends Page<ShiChangBu2_ZJSUI> {
     const wave = Template.getGuanqiaTempById(player.GetMarketId());
     const city = wave && Template.getCityTempById(wave.id_city);
     if (!city) return this.close();
-    scope.click(view.btn_start, () => startFight(app, scope, view.btn_start));
+    scope.click(view.btn_start, () => (this.fights = startFight(app, scope, view.btn_start)));
     scope.result(DEAL_FOUGHT, ({ id, flag }) => {
       uiRoot.general.open(PageDef.MARKET_FIGHT_FINAL_PAGE, (page) => page.setData(id, !!flag));
       this.close();
@@ -45,7 +47,7 @@ export class MarketFinalPage extends Page<ShiChangBu2_ZJSUI> {
 
   /** What became of a fight can't be seen after a break; the hall shows what was won. */
   override onReconnect(): void {
-    this.close();
+    if (this.fights) this.close();
   }
 
   /** A fight goes on past midnight. */

@@ -23,6 +23,8 @@ export class MarketHaixuanPage extends Page<ShiChangBu2_HXUI> {
   protected override _asset = [atlas('shichangbu')];
   protected override _isTweenOpen = false;
 
+  private fights = false;
+
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
@@ -33,7 +35,7 @@ export class MarketHaixuanPage extends Page<ShiChangBu2_HXUI> {
     moneyBar(app, scope, { diamonds: view.lab_diamond, buyDiamonds: view.img_diamond_add });
     scope.on(itemMgr, ItemMgr.CHANGED, () => this.updateMoney());
     scope.click(view.btn_start, () => {
-      startFight(app, scope, view.btn_start);
+      this.fights = startFight(app, scope, view.btn_start);
       if (guideMgr.guide_sysopen_scb === TO_FIRST_STAGE) this.clearGuideEffect();
     });
     scope.result(DEAL_FOUGHT, (data) => {
@@ -58,7 +60,7 @@ export class MarketHaixuanPage extends Page<ShiChangBu2_HXUI> {
 
   /** What became of a fight can't be seen after a break; the hall shows what was won. */
   override onReconnect(): void {
-    this.close();
+    if (this.fights) this.close();
   }
 
   /** A fight goes on past midnight. */
