@@ -29,6 +29,22 @@ test('a picture takes its own size until it gets one', () => {
   expect([colorAt(99, 19), colorAt(99, 21)]).toEqual(['#ff0000', '#1e1e1e']);
 });
 
+test.each([
+  { name: 'a computer', device: { maxTouchPoints: 0 }, pixels: 3 },
+  { name: 'a large phone', device: { maxTouchPoints: 5, deviceMemory: 8 }, pixels: 3 },
+  { name: 'a small phone', device: { maxTouchPoints: 5, deviceMemory: 4 }, pixels: 2 },
+  { name: "a phone that doesn't tell", device: { maxTouchPoints: 5 }, pixels: 2 },
+])('$name draws $pixels pixels for each of the page', ({ device, pixels }) => {
+  const before = stage.density / devicePixelRatio;
+  vi.stubGlobal('navigator', device);
+  vi.stubGlobal('devicePixelRatio', 3);
+  stage.fit();
+  const { density } = stage;
+  vi.unstubAllGlobals();
+  stage.fit();
+  expect(density / before).toBeCloseTo(pixels);
+});
+
 test('a picture that need not blend is drawn as it is', () => {
   stage.addChild(Object.assign(new Picture('red' as never), { blendMode: 'none' }));
   expect(colorAt(5, 5)).toBe('#ff0000');

@@ -43,7 +43,10 @@ blending.contextChange = function (gl) {
 
 /** Phones of so many gigabytes, or fewer, get no more than two pixels for each of the page's. Many don't say how many they have; those count as small. */
 const SMALL_MEMORY = 4;
-const { maxTouchPoints = 0, deviceMemory = maxTouchPoints ? 0 : Infinity } = (globalThis.navigator ?? {}) as { maxTouchPoints?: number; deviceMemory?: number };
+const isSmall = (): boolean => {
+  const { maxTouchPoints, deviceMemory } = navigator as Navigator & { deviceMemory?: number };
+  return deviceMemory ? deviceMemory <= SMALL_MEMORY : maxTouchPoints > 0;
+};
 
 export interface StageOptions {
   /** The element that the stage fills. */
@@ -212,6 +215,6 @@ function measure({ host, design: [designWidth, designHeight] = [720, 1280] }: St
   const { width, height } = host.getBoundingClientRect();
   if (!width || !height) return undefined;
   const scale = Math.min(width / designWidth, height / designHeight);
-  const pixels = Math.min(globalThis.devicePixelRatio || 1, deviceMemory > SMALL_MEMORY ? Infinity : 2);
+  const pixels = Math.min(globalThis.devicePixelRatio || 1, isSmall() ? 2 : Infinity);
   return { width: Math.round(width / scale), height: Math.round(height / scale), resolution: scale * pixels };
 }

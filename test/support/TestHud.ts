@@ -87,6 +87,7 @@ export class TestHud {
       bottom_offsetY: 0,
       wxTool: new WXTool(app),
       playSound: () => {},
+      playTap: () => {},
       stopSound: () => {},
       stopMusic: () => {},
       playMusic: () => {},
