@@ -57,7 +57,15 @@ export function copyOf(storage: MemoryStorage): MemoryStorage {
 
 /** Everything is there at once, but for figures: their places stay empty. */
 const asset = (address: string): unknown => (address.endsWith('ui.json') ? read(address) : address.endsWith('.sk') ? null : {});
-const loader = { formatURL: (address: string) => address, get: asset, load: async (address: string) => asset(address), cancel() {}, free() {}, spare: () => 0 };
+const loader = {
+  formatURL: (address: string) => address,
+  get: asset,
+  load: async (address: string) => asset(address),
+  whenIdle: (run: () => void) => run(),
+  cancel() {},
+  free() {},
+  spare: () => 0,
+};
 const sound = { load() {}, play() {}, stop() {}, destroy() {}, playMusic() {}, stopMusic() {} };
 
 /** The root of everything that would be drawn. */
