@@ -1,6 +1,6 @@
 // Turns content/ into the files that the game loads. With --watch it goes on and does so again whenever something changes.
 import { spawn } from 'node:child_process';
-import { watch } from 'node:fs';
+import { readFileSync, watch } from 'node:fs';
 import { join } from 'node:path';
 import { diskReason } from '../server/node/disk';
 import { ContentError, Output, root } from './content/Output';
@@ -79,7 +79,8 @@ const buildAfresh = () =>
   new Promise<boolean>((done) => spawn(process.execPath, [...process.execArgv, process.argv[1]], { stdio: 'inherit' }).on('exit', (code) => done(code === 0)));
 
 if (process.argv.includes('--watch')) {
-  let known = contentState();
+  // What the build before was made from: something may have been saved since.
+  let known = readFileSync(join(root, 'build/.content'), 'utf8');
   let running = false;
   const look = async () => {
     if (running) return;
@@ -101,4 +102,5 @@ if (process.argv.includes('--watch')) {
     wait = setTimeout(() => void look().catch(soon), PAUSE);
   };
   for (const folder of ['content', 'src', 'server']) watch(join(root, folder), { recursive: true }, soon);
+  soon();
 } else if (!(await build())) process.exit(1);
