@@ -4,6 +4,7 @@ import { SHARE_SUBTYPE_GROUP_INVITE, SHARE_TYPE_NORMAL } from '../../../../platf
 import type { JiTuan_SQLBUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import type { GroupApplyEntry } from '../../../data/groups/groupRecords';
+import { GroupMgr } from '../../../managers/GroupMgr';
 import { Page } from '../../base/Page';
 import { fitSheet } from '../../component/fitSheet';
 import { slideCells } from '../../component/slideIn';
@@ -33,7 +34,7 @@ export class GroupApplyPage extends Page<JiTuan_SQLBUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { network } = app;
+    const { network, groupMgr } = app;
     view.list_apply.makeCell = () => new RenderApply(app);
     this.fit = fitSheet({ whole: view.box_sheet, papers: [view.img_sheet], list: view.list_apply, below: [view.btn_change, view.box_invite], empty: SAID });
     scope.click(view.btn_change, () => scope.take(() => network.call_jituan_agree_apply('', YES)));
@@ -42,7 +43,10 @@ export class GroupApplyPage extends Page<JiTuan_SQLBUI> {
     scope.result(APPLICANTS_LISTED, (people) => this.showList(people));
     APPLICATION_ANSWERED.forEach((answer, place) => scope.result(answer, (guid) => this.answered(place + 1, guid)));
     this.update();
-    scope.ask(APPLICANTS_LISTED.kind, () => network.call_jituan_get_apply_list(''));
+    const ask = (): void => network.call_jituan_get_apply_list('');
+    scope.ask(APPLICANTS_LISTED.kind, ask);
+    // Somebody else would like to join.
+    scope.on(groupMgr, GroupMgr.CHANGED, () => void (groupMgr.hasApplicants && groupMgr.GetApplyCount() > this.people.length && ask()));
   }
 
   private showList(people: GroupApplyEntry[] | undefined): void {

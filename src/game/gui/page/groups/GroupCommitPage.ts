@@ -116,6 +116,19 @@ export class GroupCommitPage extends Page<JiTuan_RMUI> {
       [code.OPRATE_JITUAN_ZHIWEI_FIGHT]: 826,
     });
     this.showPosts();
+    // Whoever reads what a post may do reads on, unless the posts themselves are others.
+    let known = this.holders;
+    scope.on(app.groupMgr, GroupMgr.CHANGED, () => {
+      if (known === this.holders) return;
+      known = this.holders;
+      this.showPosts();
+    });
+  }
+
+  /** Who has which post, and up to which level they are open. */
+  private get holders(): string {
+    const { groupMgr } = this._app;
+    return [groupMgr.GetLevel(), ...Template.data.tb_job.map(({ id }) => groupMgr.getInfoByPost(postOf(id))?.guid)].join();
   }
 
   private showPosts(): void {

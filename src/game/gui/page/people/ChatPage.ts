@@ -4,6 +4,7 @@ import { logd } from '../../../../utils/Log';
 import { item } from '../../../data/item';
 import { ChatMgr } from '../../../managers/ChatMgr';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
+import { GroupMgr } from '../../../managers/GroupMgr';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import type { ChatItem } from '../../../object/ChatItem';
 import { CHAT_TYPE_JITUAN, CHAT_TYPE_LOCAL, CHAT_TYPE_WORLD } from '../../../object/GlobalWorldMsgField';
@@ -69,6 +70,7 @@ export class ChatPage extends Page<LiaoTianUI> {
       this.lines.add(items.filter(({ chat_select }) => chat_select === this.channel)),
     );
     scope.text(groupMgr, JITUANMAIN_STR_NOTICE, () => this.seeNotice());
+    scope.on(groupMgr, GroupMgr.CHANGED, () => this.showTools());
     scope.on(view.tab_type, 'select', (tab: number) => this.show(tab));
     scope.text(player, PLAYERDATA_STR_JI_TUAN_GUID, () => this.onGroup());
     this.showGroup();
@@ -101,6 +103,14 @@ export class ChatPage extends Page<LiaoTianUI> {
     this.channel = channel;
     this.lines.clear();
     this.lines.add(app.chatMgr.getChatInfoByType(channel) ?? []);
+    this.showTools();
+    this.wait();
+    this.seeNotice();
+  }
+
+  /** What lies beside the field: loudspeakers for the world, and the notice for who leads the group. */
+  private showTools(): void {
+    const { view, channel } = this;
     view.box_laba.visible = channel === TYPE_WORLD;
     view.btn_notice.visible = channel === TYPE_JITUAN && this.isLeader;
     const { x, width } = view.box_laba.visible || view.btn_notice.visible ? NARROW : WIDE;
@@ -112,8 +122,6 @@ export class ChatPage extends Page<LiaoTianUI> {
       part.x = x + edge;
       part.width = width - 2 * edge;
     }
-    this.wait();
-    this.seeNotice();
   }
 
   private get isLeader(): boolean {

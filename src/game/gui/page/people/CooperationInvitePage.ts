@@ -42,6 +42,7 @@ export class CooperationInvitePage extends Page<SheJiao_YQXZUI> {
     scope.result(result(code.OPRATE_SOCIAL, code.OPRATE_SOCIAL_XIEZUO_COOLING), () => tellCooling(app));
     scope.refusals(code.OPRATE_SOCIAL, { [code.OPRATE_SOCIAL_XIEZUO_HAS]: HAS_PARTNER, [code.OPRATE_SOCIAL_XIEZUO_MAX]: HAD_THREE });
     scope.text(player, PLAYERDATA_STR_TEAM_TASK_INVITE_INFO, () => this.fill());
+    scope.on(socialMgr, SocialMgr.FRIEND_DATA_CHANGED, () => this.fill());
     scope.on(socialMgr, SocialMgr.COOPERATION_STATE_CHANGED, () => this.update());
     scope.every(200, () => this.update());
     this.update();
