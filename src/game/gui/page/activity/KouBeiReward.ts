@@ -25,6 +25,8 @@ export class KouBeiReward extends TabBox<activity.KouBeiUI> {
   private isRevealed = false;
   /** The player sees that the advanced rewards are unlocked. */
   private isBought = false;
+  /** When the season ends that shows. */
+  private end = 0;
 
   override open(): void {
     super.open();
@@ -55,15 +57,16 @@ export class KouBeiReward extends TabBox<activity.KouBeiUI> {
     const { _view: view, _app: app } = this;
     view.list_reward.array = app.activityMgr.getRewardData();
     if (!this.isRevealed) return;
-    const wasBought = this.isBought;
+    const { isBought: wasBought, end } = this;
     this.showState();
+    if (end !== this.end) this.scrollToNext();
     if (!wasBought && this.isBought) app.uiRoot.top.moneyCommonEffect([0, 5], CommonShowEff.TYPE_GET_MONEY2, view.btn_unlock, { to: ADVANCED, duration: 1000 });
   }
 
   /** Whether the advanced rewards are unlocked, and until when. */
   private showState(): void {
     const { _view: view, player } = this;
-    const end = player.GetKouBeiEndTime();
+    const end = (this.end = player.GetKouBeiEndTime());
     this.isBought = player.GetPlayerBit(BIT_IS_BUY_KOUBEI);
     view.lb_endReward.visible = end > 0;
     view.lb_endReward.text = L.GetLang(END, Sync.getTimeStr7(end - 1));
@@ -73,7 +76,7 @@ export class KouBeiReward extends TabBox<activity.KouBeiUI> {
   }
 
   private reveal(): void {
-    const { scope, _view: view, _app: app } = this;
+    const { scope, _view: view } = this;
     const grow = (part: Node, duration = 300): void => void Tween.from(part, { scaleX: 0, scaleY: 0 }, duration, { ease: 'backOut', scope });
     this.isRevealed = true;
     this.showState();
@@ -83,7 +86,12 @@ export class KouBeiReward extends TabBox<activity.KouBeiUI> {
       grow(view.box_bubble, 200);
       scope.after(BUBBLE, () => (view.box_bubble.visible = false));
     }
-    view.list_reward.scrollToIndex(Math.max(0, app.activityMgr.getIndexByKouBeiReward()), 500, () => (view.list_reward.noInput = false));
+    this.scrollToNext(() => (view.list_reward.noInput = false));
+  }
+
+  /** Goes to the level whose rewards come next. */
+  private scrollToNext(arrived?: () => void): void {
+    this._view.list_reward.scrollToIndex(Math.max(0, this._app.activityMgr.getIndexByKouBeiReward()), 500, arrived);
   }
 
   private unlock(): void {

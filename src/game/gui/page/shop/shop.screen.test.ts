@@ -59,6 +59,15 @@ it('sells a card again that ends while one looks at it, and not to who taps for 
   expect(asked).toEqual([expect.stringContaining('30元')]);
 });
 
+it('keeps the star of a fund in their place while a day is taken', async () => {
+  screen.game.ask((network) => network.call_recharge(20, '', '', '', 0));
+  const { btn_tab, img_start1, btn_get1, list_start1 } = await screen.open(PageDef.LICAIJIJIN_PAGE);
+  btn_tab.selectedIndex = 1;
+  const star = img_start1.children.at(-1);
+  await screen.tap(btn_get1);
+  expect([list_start1.array[0], img_start1.children.at(-1) === star]).toEqual([expect.objectContaining({ isGet: true }), true]);
+});
+
 it('shows what lies in the bag, and keeps the place of what is used up', async () => {
   screen.game.change((player) => give(player, [pack(1), 2, item.luckyCoin, 3, lesson(0, 2), 7, item.dollars, 1e6]));
   const bag = await screen.open(PageDef.BEI_BAO);
