@@ -1,5 +1,6 @@
 import type { DaoYan_JNXQUI } from '../../../../ui';
 import { Template, type Row } from '../../../data/Template';
+import { PLAYERDATA_INT_SKILL_USE_COUNT } from '../../../object/PlayerDataField';
 import { atlas, Page } from '../../base/Page';
 import { slideCells } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
@@ -20,6 +21,7 @@ export class DirectorJnxqPage extends Page<DaoYan_JNXQUI> {
     for (const skill of [...skills.slice(0, learned).reverse(), ...skills.slice(0, grades.length)]) if (!kinds.has(skill.type)) kinds.set(skill.type, skill);
     view.list_skill.makeCell = () => new RenderSkill(app);
     view.list_skill.array = [...kinds.values()];
+    scope.slots(this.player, PLAYERDATA_INT_SKILL_USE_COUNT, PLAYERDATA_INT_SKILL_USE_COUNT + 7, () => view.list_skill.refresh());
     softEdges(scope, view.list_skill);
     slideCells(scope, view.list_skill, { delay: 100 });
   }

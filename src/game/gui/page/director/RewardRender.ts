@@ -9,6 +9,7 @@ import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
 
 const ALL_TAKEN = 144;
 const TAKE = 145;
+const NOT_YET = 997;
 
 /** A kind of achievement: how far the next one is, and what it brings. */
 export class RewardRender extends Cell('component.DaoYanT_JBCJUI') {
@@ -16,7 +17,7 @@ export class RewardRender extends Cell('component.DaoYanT_JBCJUI') {
 
   show(kind: number): void {
     const { view, app, scope } = this;
-    const { directorMgr, scenarioDataMgr, network } = app;
+    const { directorMgr, scenarioDataMgr, network, uiRoot } = app;
     const { row } = directorMgr.achievement(kind);
     if (!row) return;
     const state = directorMgr.checkState(kind);
@@ -26,6 +27,9 @@ export class RewardRender extends Cell('component.DaoYanT_JBCJUI') {
     this.grid.setData(Template.getItemTempById(row.reward[0]), row.reward[1]);
     view.btn_get.label = L.GetLang(state === CLAIMED ? ALL_TAKEN : TAKE);
     view.btn_get.grey = state !== CLAIMABLE;
-    scope.click(view.btn_get, () => void (state === CLAIMABLE && scope.take(() => network.call_juben_chengjiu(row.id))));
+    scope.click(view.btn_get, () => {
+      if (state === CLAIMABLE) scope.take(() => network.call_juben_chengjiu(row.id));
+      else if (state !== CLAIMED) uiRoot.topUnder.showTip(L.GetLang(NOT_YET));
+    });
   }
 }

@@ -35,4 +35,10 @@ export class MiMasterPage extends Page<MiDaShiChongZhiUI> {
     view.list_cz.makeCell = () => new MiMasterRender(app);
     view.list_cz.array = AMOUNTS;
   }
+
+  override onReconnect(): void {
+    super.onReconnect();
+    // Pocket money comes every day.
+    this._app.network.call_query_mi_master('');
+  }
 }
