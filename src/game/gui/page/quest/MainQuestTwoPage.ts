@@ -1,4 +1,5 @@
 import type { ZhuXianRenWu_TSUI } from '../../../../ui';
+import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import { Path } from '../../../PathConst';
 import { RewardRow } from '../../component/rewards';
@@ -37,7 +38,7 @@ export class MainQuestTwoPage extends QuestPage<ZhuXianRenWu_TSUI> {
   protected show({ describe, reward, frame_type }: Quest, progress: string): void {
     const { view } = this;
     // A quest without a target keeps the words of the last one.
-    if (progress) view.txt_desc.text = describe + progress;
+    if (progress) view.txt_desc.text = EnumToString.nameSteps(describe, this.player.GetArea()) + progress;
     this.reward.show(reward);
     const system = Template.getOpenTempById(frame_type);
     view.box_grid.visible = false;

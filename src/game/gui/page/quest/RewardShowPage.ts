@@ -3,6 +3,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
+import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import { Page } from '../../base/Page';
 import { rewardsOf } from '../../component/rewards';
@@ -33,6 +34,7 @@ export class RewardShowPage extends Page<ZhuXianYuLanUI> {
     const rewards = rewardsOf(quest.reward);
     list.array = rewards;
     list.width = STEP * Math.min(rewards.length, FITTING);
-    txt_desc.text = L.GetLang(CONDITION) + StringU.substitute(quest.describe, HtmlFormat.addHtmlColor(quest.target, TeaStyle.COLOR_GREEN));
+    const words = EnumToString.nameSteps(quest.describe, this._app.player?.GetArea());
+    txt_desc.text = L.GetLang(CONDITION) + StringU.substitute(words, HtmlFormat.addHtmlColor(quest.target, TeaStyle.COLOR_GREEN));
   }
 }

@@ -42,7 +42,7 @@ export class StarChangeNamePage extends Page<MingXing_GMUI> {
     this._type = !app.starMgr.ischangeName(starId);
     this._num = Template.getConfigTempById(1).star_rename_cost;
     this._name_arr = starTemp?.random_name.split('|') ?? [];
-    this._index = -1;
+    this._index = this._name_arr.indexOf(starAllName);
     this._init_desc = starAllName;
     const own = starTemp?.name ?? '';
     view.txt_num.text = this._type ? L.GetLang(FREE) : `${this._num}`;

@@ -14,6 +14,7 @@ import { questSigns } from '../guide/questSigns';
 import type { StarColRender } from './StarColRender';
 import { StarInfoPgae } from './StarInfoPgae';
 import { StarMainPage } from './StarMainPage';
+import type { StarRender } from './StarRender';
 
 const { STAR_INFO, STAR_MAIN, STAR_CHANGE_NAME, STAR_JIUXIN_SUCCESS } = PageDef;
 /** Somebody whom every player has, and how many marks they have. */
@@ -122,6 +123,20 @@ test('the hand of a quest leaves a star for whom something would have to be boug
   expect([view.btn_jinxiu.label, hand()]).toEqual(['获 取', view.btn_close]);
   for (const [id, count] of pairsOf(next.cost)) hold(id, count);
   expect(hand()).toBe(view.btn_jinxiu);
+});
+
+test('a hand finds the last place of a long roster, which leads to the scouts', async () => {
+  screen.game.change((player) => {
+    for (let star = 3; star < 15; star++) if (!isSigned(player, star)) signStar(player, star);
+  });
+  await screen.open(STAR_MAIN);
+  const page = screen.app.uiRoot.general.getPage(STAR_MAIN)!;
+  const behind = screen.game.app.starMgr.starList.length;
+  page.cellAt(behind);
+  await screen.pass(100);
+  // It takes the tap of whoever follows the hand.
+  await screen.tap((page.cellAt(behind) as StarRender).view.btn_look, 1000);
+  expect(screen.isOpen(PageDef.STAR_LOOK_MAIN_PAGE)).toBe(true);
 });
 
 test('the roster opens where somebody can be improved', async () => {
