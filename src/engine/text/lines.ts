@@ -133,7 +133,7 @@ function breakLines(paragraph: Piece[], { width: room = Infinity, even, widthOf 
     return { from, to, width: widthBetween(from, end), space: end < to ? widthBetween(end, to) : 0 };
   });
   const full = fullLines(text, units, room, widthBetween);
-  const starts = full.length < 2 ? full : (even && evenLines(text, units, room, full.length)) || accompanied(text, units, full);
+  const starts = full.length < 2 ? full : (even && evenLines(text, units, room, full.length)) || accompanied(text, units, room, full);
   return starts.map((from, index) => lineOf(cut(paragraph, from, from + text.slice(from, starts[index + 1]).trimEnd().length), widthOf));
 }
 
@@ -177,21 +177,23 @@ const wordsIn = (text: string) => segmenter && new Set(Array.from(segmenter.segm
 const lone = /^[^\p{L}\p{N}]*[\p{L}\p{N}]?[^\p{L}\p{N}]*$/u;
 
 /** No letter stands alone on the last line: the word before it comes along. */
-function accompanied(text: string, units: Unit[], starts: number[]): number[] {
+function accompanied(text: string, units: Unit[], room: number, starts: number[]): number[] {
   const [before, last] = starts.slice(-2);
   if (!lone.test(text.slice(last))) return starts;
   const words = wordsIn(text);
   const line = units.filter(({ from }) => from >= before && from < last);
   // The first ones stay: otherwise they would be the lone ones.
   const company = line.slice(2).findLast(({ from }) => !words || words.has(from));
-  return company ? [...starts.slice(0, -1), company.from] : starts;
+  if (!company) return starts;
+  const width = units.reduce((sum, { from, width, space }) => sum + (from < company.from ? 0 : width + space), 0);
+  return width > room ? starts : [...starts.slice(0, -1), company.from];
 }
 
 /** Where so many lines begin that are about equally long and end at a good place; nothing when a word is longer than a line. */
 function evenLines(text: string, units: Unit[], room: number, count: number): number[] | undefined {
   if (units.some(({ width }) => width > room)) return undefined;
   const words = wordsIn(text);
-  const costs = units.map(({ from }) => (sign.test(text.slice(0, from)) ? 0 : !words || words.has(from) ? BETWEEN : WITHIN));
+  const costs = units.map(({ from }, place) => (sign.test(text.slice(units[place - 1]?.from, from)) ? 0 : !words || words.has(from) ? BETWEEN : WITHIN));
   const mean = units.reduce((sum, { width, space }) => sum + width + space, 0) / count;
   /** The cheapest way to set the units up to each one in as many lines as there have been rounds, and where the last of these begins. */
   let ways: ({ cost: number; starts: number[] } | undefined)[] = [{ cost: 0, starts: [] }];
