@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process';
 import { readFileSync, watch } from 'node:fs';
 import { join } from 'node:path';
-import { diskReason } from '../server/node/disk';
+import { diskReason, stop } from '../server/node/disk';
 import { ContentError, Output, root } from './content/Output';
 import { PICTURE_NAMES } from './content/pictureNames';
 import { firstPictures } from './content/readScenes';
@@ -66,10 +66,11 @@ async function build(): Promise<boolean> {
     return true;
   } catch (error) {
     const reason = diskReason(error);
-    if (reason) console.error(`What the game loads can't be written in ${join(root, 'build')}: ${reason}.`);
-    else console.error(error instanceof ContentError ? error.message : error);
+    // At once, whatever is still being drawn.
+    if (reason) stop(`What the game loads can't be written in ${join(root, 'build')}: ${reason}.`);
+    console.error(error instanceof ContentError ? error.message : error);
     // What runs here has lost its types.
-    if (!reason && !(error instanceof ContentError)) console.error('\nThe compiler may know better what is wrong in content/: npx tsc --noEmit');
+    if (!(error instanceof ContentError)) console.error('\nThe compiler may know better what is wrong in content/: npx tsc --noEmit');
     return false;
   }
 }
@@ -103,4 +104,4 @@ if (process.argv.includes('--watch')) {
   };
   for (const folder of ['content', 'src', 'server']) watch(join(root, folder), { recursive: true }, soon);
   soon();
-} else if (!(await build())) process.exit(1);
+} else if (!(await build())) process.exitCode = 1;
