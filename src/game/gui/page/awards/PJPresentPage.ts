@@ -25,9 +25,9 @@ const GIFT = { from: -432, to: 288 };
 export class PJPresentPage extends Page<PingJiang_XJBJUI> {
   protected override scene = 'PingJiang_XJBJUI' as const;
   protected override _asset = [atlas('pingjiang')];
-  protected override _needsData = true;
 
-  private presentation!: Presentation;
+  /** The last one that is known, unless the invitation was to another. */
+  private presentation = this._app.pjPresentMgr.presentation;
 
   setData(presentation: Presentation): void {
     this.presentation = presentation;
@@ -38,6 +38,7 @@ export class PJPresentPage extends Page<PingJiang_XJBJUI> {
     const { view, scope, _app: app } = this;
     const { pjPresentMgr: awards, uiRoot } = app;
     scope.add(() => awards.resetPopStatus());
+    if (!this.presentation) return this.close();
     const { award, winner, nominees } = this.presentation;
     const own = awards.isOwn(winner);
     const others = nominees.filter((one) => one !== winner);

@@ -26,8 +26,8 @@ export class PJRewardPage extends Page<PingJiang_Tips2UI> {
   protected override _asset = [atlas('pingjiang')];
   protected override _needsData = true;
 
-  private award!: Row<'tb_prize'>;
-  private film!: PrizeNominee;
+  private award: Row<'tb_prize'> | undefined;
+  private film: PrizeNominee | undefined;
 
   setData(award: Row<'tb_prize'>, film: PrizeNominee): void {
     Object.assign(this, { award, film });
@@ -36,6 +36,7 @@ export class PJRewardPage extends Page<PingJiang_Tips2UI> {
   override onOpen(): void {
     super.onOpen();
     const { view, scope, award, film, _app: app } = this;
+    if (!award || !film) return this.close();
     const reward = Template.getJiequTempById(this.player.GetCurJieQu())?.[`prize_reward${award.id}` as 'prize_reward1'] ?? [];
     view.txt_desc.text = award.name;
     view.img_cup.skin = `${Path.ui}pingjiang/${award.item}.png`;

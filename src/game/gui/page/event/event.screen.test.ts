@@ -139,6 +139,19 @@ it('ranks who buys diamonds for the sake of a star, and writes to them when the 
   expect(letters()).toBe(1);
 });
 
+it('shows what the recharge event has held back as soon as that has ended', async () => {
+  await sleep();
+  screen.game.app.activityMgr.updateactivityHuoDonginfo();
+  const tabs = (): number => screen.view(PageDef.ACTIVITY_ZHUTI_MAIN_PAGE).box_btn.children.length;
+  screen.game.change((player) => player.data.SetCXEndTime(player.world.seconds + 60));
+  await screen.open(PageDef.ACTIVITY_ZHUTI_MAIN_PAGE);
+  const before = tabs();
+  await screen.pass(62_000);
+  screen.app.uiRoot.general.newDay();
+  await screen.pass(1000);
+  expect(tabs()).toBeGreaterThan(before);
+});
+
 it('pays for what a themed event counts, and leads to where scripts are', async () => {
   await sleep();
   screen.game.app.activityMgr.updateactivityHuoDonginfo();
