@@ -33,8 +33,7 @@ export function Cell<Scene extends keyof Views>(scene: Scene) {
 
     set dataSource(record: unknown) {
       if (record === undefined || record === null) return;
-      this.scope.end();
-      this.scope = new PageScope(this.app);
+      this.scope = this.scope.renew();
       this.show(record as never);
     }
 

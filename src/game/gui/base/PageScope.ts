@@ -109,6 +109,18 @@ export class PageScope extends GameScope {
     return this.showWait(takes);
   }
 
+  /** Ends, and gives a cell another one for what it shows next. Answers to other rows draw it anew, too: it still waits for its own. */
+  renew(): PageScope {
+    const next = new PageScope(this._app);
+    this.end();
+    if (this.takes()) {
+      next.takes = this.takes;
+      next.tapped = this.tapped;
+      next.showWait(this.takes);
+    }
+    return next;
+  }
+
   /** Lets the button that was tapped look pale until the server has answered. */
   private showWait(waits: () => boolean): true {
     const { tapped } = this;

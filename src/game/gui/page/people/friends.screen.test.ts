@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { near, personFrom } from '../../../../../server/people';
+import { MemorySocket } from '../../../../../server/MemorySocket';
 import { applicantsOf, friendsOf } from '../../../../../server/rules/people/bonds';
 import { befriend } from '../../../../../server/rules/people/friends';
 import { profileOf } from '../../../../../server/rules/people/profiles';
@@ -12,6 +13,7 @@ import { MAX_FRIEND } from '../../../object/SocialField';
 import { PageDef } from '../../PageDef';
 import { CooperationStageAward } from './CooperationStageAward';
 import type { FindItem } from './FindItem';
+import type { SocialFriendItem } from './SocialFriendItem';
 
 const screen = GameScreen.use();
 const tip = (id: number): string => Template.getPhb_goodTempById(id)!.word;
@@ -50,6 +52,23 @@ test('gifts are said to be on their way only when there are some', async () => {
   });
   await screen.tap(btn_send);
   expect([friendsOf(game.player).length, send.mock.calls.length, screen.tips]).toEqual([3, 1, [tip(90), tip(60), tip(60)]]);
+});
+
+test('on a slow line each friend gets a gift, and one tap too many asks for nothing', async () => {
+  const { game } = screen;
+  const { world, network } = game;
+  game.change((player) => near(world, 1, 4).forEach((person) => befriend(player, person)));
+  const { list_friend: list } = await screen.open(PageDef.SOCIAL_PAGE);
+  const send = vi.spyOn(network, 'call_gift_friend');
+  const line = vi.spyOn(MemorySocket.prototype as unknown as { soon(run: () => void): void }, 'soon');
+  line.mockImplementation((run) => world.clock.once(run, 100, run));
+  for (const place of [0, 1, 2, 3, 3, 3, 3]) {
+    const { btn_send1: button } = (list.cells[place] as SocialFriendItem).view;
+    await (button.disabled ? screen.pass(50) : screen.tap(button, 50));
+  }
+  await screen.pass(1000);
+  line.mockRestore();
+  expect([send.mock.calls.length, game.player.data.GetFriendGift()]).toEqual([4, 4]);
 });
 
 test('what a cooperation has reached has its colour at once; what comes while one looks fills up', async () => {
