@@ -57,6 +57,8 @@ export class ShouChongPage extends Page<activity.ShouChongHaoLiUI> {
     );
     scope.mark(BIT_FIRST_RECHARGE, () => this.updateState());
     scope.mark(BIT_FIRST_RECHARGE_AWARD, () => this.onGift());
+    // The goods of an offer change at midnight sharp: nobody buys others than they see.
+    scope.newDay(() => this.updateState());
     scope.every(POSE, () => this.star && (this.star.action = AvatarUIShow.POSE));
     this.updateState();
     this.comeIn(PAUSE, true);
