@@ -128,12 +128,9 @@ export const buildContent = () =>
 const production = { NODE_ENV: 'production' };
 const siteState = () => stateOf(['src', 'index.html', 'vite.config.ts', 'build/.content', 'package-lock.json']);
 /** Builds the page itself. */
-export const buildSite = () => whenChanged('site', siteState, 'build/site', () => runPackage('vite/bin/vite.js', ['build', '--logLevel', 'warn'], production));
+export const buildSite = () => whenChanged('site', siteState, 'build/site', () => runScript('tools/site.ts', [], production));
 /** Builds the page for a platform that logs its players in, which players of a local server have no use for. */
-export const buildRelease = () =>
-  whenChanged('release', siteState, 'build/release', () =>
-    runPackage('vite/bin/vite.js', ['build', '--mode', 'release', '--outDir', 'build/release', '--logLevel', 'warn'], production),
-  );
+export const buildRelease = () => whenChanged('release', siteState, 'build/release', () => runScript('tools/site.ts', ['release'], production));
 
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe'];
 const browserPlaces = [
