@@ -162,6 +162,10 @@ test('pictures of a host that does not answer keep nothing waiting', async () =>
   for (let index = 0; index < 9; index++) new Picture(`https://silent.test/${index}.png` as never);
   const picture = new Picture('ui/hud/b.jpg' as never);
   await expect.poll(() => picture.width).toBe(20);
+  const begin = vi.fn();
+  loader.whenIdle(begin);
+  runtime.clock.advance(2 * Loader.CALM);
+  expect(begin).toHaveBeenCalled();
 });
 
 test('music is fetched when it is first heard, and not while it is off', () => {

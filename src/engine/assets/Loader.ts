@@ -82,9 +82,9 @@ export class Loader implements PictureSource {
     return this.jobs.size > 0;
   }
 
-  /** Lets something begin that can wait, once nothing is on its way that somebody wants to see. */
+  /** Lets something begin that can wait, once none of the game's own files is on its way, which somebody wants to see. */
   whenIdle(begin: () => void): void {
-    const look = (): void => (this.busy ? wait() : begin());
+    const look = (): void => (this.running ? wait() : begin());
     const wait = (): void => runtime.clock.once(look, Loader.CALM, look);
     wait();
   }
