@@ -166,6 +166,8 @@ export class GameApp extends GameConnection {
     this.take(managers);
     PageDef.init(pages);
     PageDef.expect(departments, ComingPage);
+    // While somebody types there is time for the town, too.
+    loader.whenIdle(() => this.loginInfo.key || this.bringTown(() => {}));
   }
 
   /** A part of the program was not to be had, and browsers don't ask for it again. */
@@ -195,10 +197,14 @@ export class GameApp extends GameConnection {
   private loadNeedAsset(): void {
     this._preLoaded = true;
     this._needAssetLoaded = this.knowsStory = false;
-    this._assetsLoader.load([...ENTRY_ASSETS, `ui/hud/hud${townHour(this.clock.time / 1000)}.jpg`], () => {
+    this.bringTown(() => {
       this._needAssetLoaded = true;
       this.checkInGame();
     });
+  }
+
+  private bringTown(there: () => void): void {
+    this._assetsLoader.load([...ENTRY_ASSETS, `ui/hud/hud${townHour(this.clock.time / 1000)}.jpg`], there);
   }
 
   private onPreload(): void {
