@@ -1,14 +1,14 @@
+import { Sync } from '../src/utils/Sync';
 import type { Player } from './Player';
 import type { World } from './World';
 
 /* Days and hours are those of this machine, on which the player sits too. Nothing is counted up, so nobody has to be there for it. */
 
 /** Seconds of a day. */
-export const DAY = 24 * 3600;
+export const DAY = Sync.DAY_SECONDS;
 /** 1 January 1970, with which days are numbered, was a Thursday. */
 const FIRST_WEEKDAY = 4;
-/** The hour at which the game's day ends. */
-const EVENING = 21;
+const { EVENING } = Sync;
 
 /** Seconds in which everything has happened that an hour brings. */
 const AFTERMATH = 5;

@@ -5,7 +5,7 @@ interface Point {
   y: number;
 }
 
-/** Anything between the two numbers, the upper one left out. */
+/** The whole numbers from one up to another, which is left out. */
 const range = (min: number, max: number) => Array.from({ length: Math.max(0, max - min) }, (_, index) => min + index);
 
 /** Random numbers, angles, distances, colours. */

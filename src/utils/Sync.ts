@@ -27,6 +27,8 @@ function split(duration: number): [days: number, hours: number, minutes: number,
 /** The server's clock, and the ways in which the game writes times. Dates are those of the device's time zone. */
 export class Sync {
   static readonly DAY_SECONDS = DAY;
+  /** The hour at which a day of the game ends. Events and weeks turn at midnight. */
+  static readonly EVENING = 21;
   static readonly SUNDAY = 0;
   static readonly MONDAY = 1;
   static readonly TUESDAY = 2;
@@ -262,7 +264,7 @@ export class Sync {
 
   /** Whether two times are of one day, and of the same side of nine in the evening, when the game's day turns. */
   static IsSamedayNine(a: number, b: number): boolean {
-    return Sync.IsSameday(a, b) && Sync.getHours(a * 1000) >= 21 === Sync.getHours(b * 1000) >= 21;
+    return Sync.IsSameday(a, b) && Sync.getHours(a * 1000) >= Sync.EVENING === Sync.getHours(b * 1000) >= Sync.EVENING;
   }
 }
 

@@ -14,6 +14,7 @@ import type { Hooks } from '../hooks';
 import { countOf, give, pay } from '../items';
 import { changeRound, otherRounds, payDay, wasPaidOn, type Period } from '../periods';
 import { count } from '../quest/progress';
+import { Sync } from '../../../src/utils/Sync';
 
 const settings = () => Template.getConfigTempById(1);
 
@@ -128,7 +129,7 @@ const wheel: Rules = {
 
 // ---- Film cards -----------------------------------------------------------------------------------------------------------------
 
-const EVENING = 2100;
+const EVENING = 100 * Sync.EVENING;
 const MOST_CARDS = 3;
 
 /** The window whose card a player can have now: the open one, else the last that was missed. */

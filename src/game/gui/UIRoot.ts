@@ -92,7 +92,7 @@ export class UIRoot extends LoginRoad {
   /** Days begin at midnight and at nine in the evening. No slot tells of it all, so whatever is open draws itself anew. */
   private keepDay(): void {
     const now = this._app.isPlayerInit ? this._app.sync.serverTimeBys - SETTLED : 0;
-    const turn = now && Math.max(Sync.getDayZeroTime(now), Sync.getHours(1000 * now) >= 21 ? Sync.getDaySomeTimeString('2100', now) : 0);
+    const turn = now && Math.max(Sync.getDayZeroTime(now), Sync.getHours(1000 * now) >= Sync.EVENING ? Sync.getDaySomeTimeString(`${Sync.EVENING}00`, now) : 0);
     if (this.dayBegin && turn > this.dayBegin) for (const layer of [this.top, this.general, this.HUD]) layer.newDay();
     this.dayBegin = turn;
   }

@@ -28,7 +28,7 @@ import { managed } from './managed';
 
 const DAY = Sync.DAY_SECONDS;
 /** The free film cards of a day end at this time, and the next ones are tomorrow's from then on. */
-const EVENING = 2100;
+const EVENING = 100 * Sync.EVENING;
 const CARDS_A_DAY = 3;
 const MOST_CARDS = 3;
 /** Days on which a star fund pays. */

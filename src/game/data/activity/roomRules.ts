@@ -1,6 +1,7 @@
 import { chancesLeft, type Studies, type Team } from '../quest/chancesLeft';
 import { stepOf } from '../stepOf';
 import { Template, type Row } from '../Template';
+import { Sync } from '../../../utils/Sync';
 
 /* The activity room, as the game shows it and the server counts it. */
 
@@ -13,14 +14,13 @@ export const isWithinReach = ({ type, goal }: Pick<Row<'tb_mrrw'>, 'type' | 'goa
 
 /** Activity points at which the chests open. */
 export const CHESTS = [20, 40, 60, 80, 100];
-const DAY = 86400;
 /** All that is left of the wheel costs four fifths. */
 const AT_ONCE = 0.8;
 
 /** Days of a round of the sign-in. */
 export const SIGN_DAYS = 14;
 /** Day of the sign-in that began then, from 1 on. */
-export const signDay = (begin: number, now: number): number => Math.floor((now - begin) / DAY) + 1;
+export const signDay = (begin: number, now: number): number => Math.floor((now - begin) / Sync.DAY_SECONDS) + 1;
 
 /** What the wheel costs, by what is still on it: coins for one draw and for all that is left, diamonds for other things. */
 export function wheelPrices(marks: readonly number[], changes: number): { once: number; all: number; change: number } {

@@ -1,5 +1,6 @@
 import { pairsOf } from '../pairs';
 import { Template, type Row } from '../Template';
+import { Sync } from '../../../utils/Sync';
 
 /* The shooting gallery, as the game shows it and the server counts it. */
 
@@ -17,7 +18,6 @@ export const ropes = [
 ] as const;
 /** Places of the ranking. */
 export const RANKED_PLACES = 50;
-const DAY = 86400;
 
 /** The targets of a round, from the first on. */
 export const targetsOf = (mode: number): Row<'tb_jifen_reward'>[] => Template.data.tb_jifen_reward.filter(({ jifen_type }) => jifen_type === mode);
@@ -69,7 +69,7 @@ export interface RankRecord {
   is_get: number;
   reward: number[];
 }
-const holds = (record: RankRecord | undefined, now: number): record is RankRecord => !!record?.tm && record.tm <= now && now < record.tm + DAY;
+const holds = (record: RankRecord | undefined, now: number): record is RankRecord => !!record?.tm && record.tm <= now && now < record.tm + Sync.DAY_SECONDS;
 export const canTakeReward = (record: RankRecord | undefined, now: number): boolean => holds(record, now) && !record.is_get;
 export const hasTakenReward = (record: RankRecord | undefined, now: number): boolean => holds(record, now) && record.is_get > record.tm;
 

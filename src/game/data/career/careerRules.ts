@@ -4,11 +4,8 @@ import { Template } from '../Template';
 
 /* What the game shows of the career, and the server applies. */
 
-/** When a day of the game is settled. */
-const EVENING = 21;
-
 /** The next moment at which a day is settled, in seconds. */
-export const nextEvening = (now: number): number => Sync.nextTime(EVENING, now);
+export const nextEvening = (now: number): number => Sync.nextTime(Sync.EVENING, now);
 
 // ---- Rankings of the day ----------------------------------------------------------------------------------------------------
 

@@ -1,4 +1,5 @@
 import { Template, type Row } from '../Template';
+import { Sync } from '../../../utils/Sync';
 
 /** Signs of a private line at most. */
 export const PRIVATE_LINE = 30;
@@ -21,12 +22,11 @@ export const stageNeed = (stage: number): number => Template.getXzrwTempById(sta
 
 /** The weekday on which each stage opens. The week begins on Sunday evening, and with it the first. */
 export const STAGE_DAYS: readonly number[] = [0, 2, 4, 6];
-const EVENING = 21;
 
 /** Whether a stage has opened in the week to which a moment belongs, in the time zone of this device. */
 export function isStageOpen(stage: number, ms: number): boolean {
   const date = new Date(ms);
-  const day = date.getDay() || (date.getHours() < EVENING ? 7 : 0);
+  const day = date.getDay() || (date.getHours() < Sync.EVENING ? 7 : 0);
   return day >= STAGE_DAYS[stage - 1];
 }
 

@@ -18,8 +18,6 @@ const FULL = 177;
 const MOST = 3;
 /** Where the windows open on the line of the day, which ends at nine in the evening. */
 const MARKS = [0.06, 0.46, 0.84, 1];
-const EVENING = '2100';
-const DAY = 86400;
 const CARDS = { x: 635, y: 1219, edge: 'bottom' } as const;
 
 /** Free film cards: three a day, each at its hour. */
@@ -106,8 +104,8 @@ export class FilmCardTab extends TabBox<activity.HuoDongShiUI> {
     const { _view: view, _app: app } = this;
     const now = app.sync.serverTimeBys;
     const at = (time: string): number => Sync.getDaySomeTimeString(time, now);
-    const evening = at(EVENING);
-    const points = [evening - DAY, ...Template.getConfigTempById(1).film_card.map((time) => at(`${time}`.padStart(4, '0'))), evening];
+    const evening = at(`${Sync.EVENING}00`);
+    const points = [evening - Sync.DAY_SECONDS, ...Template.getConfigTempById(1).film_card.map((time) => at(`${time}`.padStart(4, '0'))), evening];
     const marks = [0, ...MARKS];
     const place = Math.max(
       0,

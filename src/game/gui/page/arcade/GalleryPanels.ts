@@ -22,8 +22,6 @@ const NEXT = 252;
 const DAILY = 255;
 const COMES = 256;
 const NEXT_HOUR = 257;
-const DAY = 86400;
-const DAILY_HOUR = 21;
 const TIP = 3000;
 /** Milliseconds of so many frames of the scene. */
 const frames = (count: number): number => (1000 / 24) * count;
@@ -88,12 +86,12 @@ export class GalleryPanels {
     const now = sync.serverTimeBys;
     const { gift_CD: hours } = Template.getGame_configTempById(1);
     const isToday = (hour: number): boolean => new Date(player.GetPlayerResetTime(hour) * 1000).toDateString() === new Date(now * 1000).toDateString();
-    const next = hours.find((hour) => !isToday(hour)) ?? (isToday(DAILY_HOUR) ? hours[0] : undefined);
+    const next = hours.find((hour) => !isToday(hour)) ?? (isToday(Sync.EVENING) ? hours[0] : undefined);
     if (next === undefined) {
       view.label_HFTips.text = L.GetLang(DAILY);
       return;
     }
-    const left = player.GetPlayerResetTime(next) + DAY - now;
+    const left = player.GetPlayerResetTime(next) + Sync.DAY_SECONDS - now;
     view.label_HFTips.text = left <= 0 ? '' : this.tickets < this.most ? Sync.getTimeShortStr2(left) + L.GetLang(COMES) : L.GetLang(NEXT_HOUR, next);
   }
 

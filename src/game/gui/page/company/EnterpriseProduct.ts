@@ -19,6 +19,7 @@ import { helpBox } from '../../component/HelpBox';
 import { TemplateGrid } from '../../component/TemplateGrid';
 import { PageDef } from '../../PageDef';
 import { INVITE, NOBODY, ProductHeadItem } from './ProductHeadItem';
+import { nextEvening } from '../../../data/career/careerRules';
 
 const TYPE_SELF = 0;
 const TYPE_OTHER = 1;
@@ -29,8 +30,6 @@ const SEATS = 5;
 const SEAT = 134;
 const WIDE = 582;
 const MIDDLE = 360;
-/** The hour at which orders change. */
-const TURN = 21;
 /** Kinds of the page of friends: whom to ask, and who asks. */
 const TYPE_YQ = 0;
 const TYPE_XZ = 1;
@@ -178,7 +177,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
   }
 
   private countToTurn(word: string): () => void {
-    const turn = Sync.nextTime(TURN, this._app.sync.serverTimeBys);
+    const turn = nextEvening(this._app.sync.serverTimeBys);
     const none = HtmlFormat.addHtmlColor(0, TeaStyle.COLOR_RED);
     return this.scope.countDown(turn, (left) => (this.view.lab_tips.text = `${word}${none}&nbsp;&nbsp;(${Sync.getTimeShortStr9(left)}后恢复)`));
   }
@@ -225,6 +224,6 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
   /** Whether the player has helped this friend since the last turn. */
   private get hasHelped(): boolean {
     const time = this._data?.friends.find(({ guid }) => guid === this.player.getGuid())?.time ?? 0;
-    return Sync.nextTime(TURN, time) === Sync.nextTime(TURN, this._app.sync.serverTimeBys);
+    return nextEvening(time) === nextEvening(this._app.sync.serverTimeBys);
   }
 }

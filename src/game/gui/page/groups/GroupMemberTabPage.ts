@@ -20,6 +20,7 @@ import { showPlayerHead } from '../../component/playerHead';
 import { slideCells, slideIn } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
+import { Sync } from '../../../../utils/Sync';
 
 const ACTIVE = 877;
 const ONLINE = 878;
@@ -35,7 +36,7 @@ const NO_RIGHT_TO_REMOVE = 882;
 const LEAVE = 244;
 const DISMISS = 245;
 
-const DAY = 86400;
+const DAY = Sync.DAY_SECONDS;
 const WEEK = 7 * DAY;
 /** What is said of somebody who isn't there. */
 const AWAY = '#8a7ab0';

@@ -32,7 +32,6 @@ const AWARDS = [5, 6, 7, 8, 9];
 const FILMS = 4;
 const FILM_STEP = 132;
 const STARS = 5;
-const DAY = 86_400;
 /** Level of somebody of whom none is known. */
 const ANY_LEVEL = [1, 130] as const;
 
@@ -173,7 +172,7 @@ export class FriendInfoPage extends Page<HaoYou_CKXXUI> {
       name: EnumToString.getPlayerName(profile.name),
       lv: profile.lv || MathU.randomRange(...ANY_LEVEL),
       group: profile.jituan_name,
-      days: Math.ceil((sync.serverTimeBys - Sync.getDayZeroTime(reg_time)) / DAY),
+      days: Math.ceil((sync.serverTimeBys - Sync.getDayZeroTime(reg_time)) / Sync.DAY_SECONDS),
       // The best are first, and stand last.
       films: films
         .slice(0, FILMS)

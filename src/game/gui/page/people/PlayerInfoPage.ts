@@ -15,6 +15,7 @@ import { PageDef } from '../../PageDef';
 import { AwardInfo } from './AwardInfo';
 import { FilmInfo } from './FilmInfo';
 import { StarInfo } from './StarInfo';
+import { Sync } from '../../../../utils/Sync';
 
 const TYPE_FILM = 0;
 const TYPE_STAR = 1;
@@ -26,7 +27,6 @@ const NO_GROUP = 767;
 const NUMBER = 768;
 const SINCE = 769;
 const DAYS = 770;
-const DAY = 86_400;
 const GOLD = '#ffd34d';
 
 /** The player's own profile: who they are, their films, stars and awards. */
@@ -87,7 +87,7 @@ export class PlayerInfoPage extends TabPage<GeRenXinXiUI> {
     view.box_name.x = view.lab_name.x + view.lab_name.textWidth + 10;
     view.lb_ID.text = L.GetLang(NUMBER) + bright(player.GetPlayerId());
     fitName(view.lab_group, (player.GetJiTuanGuid() && EnumToString.getPlayerName(groupMgr.GetName(), false, WHOLE_NAME)) || L.GetLang(NO_GROUP));
-    view.lb_starYTime.text = L.GetLang(SINCE) + L.GetLang(DAYS, Math.ceil((sync.serverTimeBys - player.GetRegTime()) / DAY));
+    view.lb_starYTime.text = L.GetLang(SINCE) + L.GetLang(DAYS, Math.ceil((sync.serverTimeBys - player.GetRegTime()) / Sync.DAY_SECONDS));
     const next = Template.getLevelTempById(Math.floor(player.GetLevel()))?.next_exp ?? 0;
     view.prg_exp.value = next ? Math.floor((100 * player.GetExp()) / next) / 100 : 1;
     view.lab_exp.text = `${L.GetLang(FAME)}${Math.floor(player.GetExp())}/${next}`;

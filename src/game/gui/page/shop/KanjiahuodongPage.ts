@@ -15,12 +15,12 @@ import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 import { RenderZhuli } from './RenderZhuli';
+import { nextEvening } from '../../../data/career/careerRules';
 
 const [TITLE, SUBTITLE] = [144, 145] as const;
 const [LOWEST, BUY_NOW] = [313, 314] as const;
 /** What it says where friends can't help. */
 const ALONE = ['今日特惠', '每天挑一件带走', '今天就是这个价，不用砍啦~'] as const;
-const EVENING = 21;
 /** Where the three goods stand, and how large they are there. */
 const PLACES = [
   { x: 125, size: 0.8 },
@@ -67,7 +67,7 @@ export class KanjiahuodongPage extends Page<activity.KanJiaHuoDongUI> {
     scope.text(player, PLAYERDATA_STR_KAN_JIA_INVITE, () => this.assistanceInfo());
     const now = sync.serverTimeBys;
     scope.countDown(
-      Sync.nextTime(EVENING, now),
+      nextEvening(now),
       (left) => (view.lb_countDown.text = Sync.getTimeShortStr2(left)),
       () => this.close(),
     );
