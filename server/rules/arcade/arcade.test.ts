@@ -57,6 +57,23 @@ it('plays a round for a ticket, ends it, and remembers the best score of the day
   expect(me().GetDiamond()).toBe(before + record.reward[1]);
 });
 
+it('ranks whoever has hit something', () => {
+  // Hardly anybody has played on the new day.
+  game.sleepUntil(new Date(2030, 4, 1, 21, 1).getTime());
+  const places: number[] = [];
+  game.network.addHanlder(Protocols.SMSG_GET_RANK_INFO_RESULT, game, (_kind, answer) => {
+    places.push((JSON.parse((answer as { data: string }).data) as { my_rank: number }).my_rank);
+  });
+  for (const score of [0, 10]) {
+    game.ask((network) => network.call_shooting_join_game(1));
+    game.change(({ data }) => data.SetYxzxScore(score));
+    game.ask((network) => network.call_shooting_out_game());
+    game.ask((network) => network.call_get_rank_info(2, 1, 50));
+  }
+  expect(places).toEqual([0, expect.any(Number)]);
+  expect(places[1]).toBeGreaterThan(0);
+});
+
 it('sends what a place has earned to whoever stays away for some evenings, once', () => {
   const letters = (): string[] => [0, 1, 2, 3, 4].map((letter) => game.player.mail.GetMailTitle(letter)).filter((title) => title === '游戏中心排名奖励');
   game.ask((network) => network.call_shooting_join_game(1));
