@@ -71,8 +71,10 @@ export class StageSponsorPage extends Page<DuanWei_YXZZUI> {
     scope.on(view.img_lever, 'press', (hit: PointerHit) => this.pull(hit));
     scope.on(view.check_double, 'change', () => this.choose());
     scope.click(view.btn_get, () => {
-      if (this.isDouble) this.leave();
-      else scope.take(() => network.call_lingqu_zanzhu(this.sum, 0));
+      if (player.GetPlayerBit(BIT_LINGQU_ZANZHU)) return this.leave();
+      // The server may not have given twice as much.
+      this.isDouble = false;
+      scope.take(() => network.call_lingqu_zanzhu(this.sum, 0));
     });
     scope.click(view.btn_double, () => {
       const told = (): void => {
