@@ -12,6 +12,9 @@ import { RewardRow } from '../../component/rewards';
 import { slideCells } from '../../component/slideIn';
 import { AwardRender, RankRender } from './rankCells';
 
+/** Room for the last place: beside its reward, and without one. */
+const BESIDE = 150;
+const ALONE = 596;
 const RANKING = 0;
 const REWARDS = 1;
 
@@ -98,6 +101,7 @@ export class EnterpriseRankPage extends Page<QiYe_PHBUI> {
     const grade = Template.data.tb_qy_jingjichang.find((stage) => stage.grade === record?.grade)?.name ?? '';
     view.txt_rank1.text = record?.rank ? `上期${grade}\n第${record.rank}名` : '未上榜';
     view.box_award.visible = !!record?.rank && record.time > sync.serverTimeBys;
+    view.txt_rank1.width = view.box_award.visible ? BESIDE : ALONE;
     if (record) this.rewards.show(this.awardOf(record));
     view.img_red.visible = this.isTotal ? stockMgr.checkRankRed() : stockMgr.checkRankRed1();
     const isClaimed = this.isClaimed(record);
