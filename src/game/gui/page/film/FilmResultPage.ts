@@ -1,5 +1,6 @@
 import type { PaiShe_JSUI } from '../../../../ui';
-import { SHARE_PAID } from '../../../../hanlder/results';
+import { CMSG_FILM_RESULT } from '../../../../hanlder/messages';
+import { NOT_DONE, SHARE_PAID } from '../../../../hanlder/results';
 import { WXTool } from '../../../../platform/WXTool';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
@@ -113,7 +114,9 @@ export class FilmResultPage extends Page<PaiShe_JSUI> {
     scope.click(view.btn_share, () => this.share());
     scope.click(view.btn_ad, () => this.watch());
     scope.result(SHARE_PAID, (paid) => uiRoot.general.open(PageDef.FILM_RESULT_SHARE_PAGE, (page) => page.setData(paid)));
-    scope.add(() => app.filmMgr.checkBlockLevel(true));
+    // Nobody is kept here by a film that can't end.
+    scope.result(NOT_DONE, (request) => void (request === CMSG_FILM_RESULT && super.close()));
+    scope.add(() => void (player.GetFilmState() === FILM_STATE_RESULT || app.filmMgr.checkBlockLevel(true)));
   }
 
   /** It goes when the film is in the cinemas, of which the next pages tell. */

@@ -10,6 +10,7 @@ import type { FilmResultInfo, FilmTargetResult, MovieInfo } from '../../../data/
 import { Template } from '../../../data/Template';
 import { PageContainer } from '../../base/PageContainer';
 import type { TestApp } from '../../../../../test/support/TestApp';
+import { causedErrors } from '../../../../../test/support/errors';
 import { openGameStage, screenOf } from '../../../../../test/support/GameScreen';
 import { DayBars } from '../../component/DayBars';
 import { PageDef } from '../../PageDef';
@@ -214,6 +215,15 @@ test('a film ends when its result has been seen, once', async () => {
   await pass(100);
   // What it earns from now on is told when it is there.
   expect([me().GetFilmState(), inCinemas]).toEqual([0, [1]]);
+});
+
+test('nobody is kept on the page of a film that cannot end, and nothing is promised', async () => {
+  const next = vi.spyOn(game.app.filmMgr, 'checkBlockLevel');
+  const { btn_close } = await show(FILM_RESULT_PAGE);
+  game.change(({ data }) => data.SetFilmScenarioInfo(''));
+  tap(btn_close);
+  await pass(200);
+  expect([open(), next.mock.calls, causedErrors().length]).toEqual([[], [], 1]);
 });
 
 test('a film in the cinemas is promoted, collected and gone', async () => {
