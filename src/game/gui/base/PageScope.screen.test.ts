@@ -2,7 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { Network } from '../../../core/Network';
 import { GuidObject } from '../../../core/obj/GuidObject';
 import type { GameApp } from '../../../GameApp';
-import type { Stage } from '../../../engine';
+import { Node, type Stage } from '../../../engine';
 import { openStage } from '../../../../test/support/screen';
 import { MSG_QUERY_FILMFEST } from '../../../hanlder/messages';
 import { PageScope } from './PageScope';
@@ -89,4 +89,22 @@ test('a countdown shows every second and tells once that it is over', () => {
   stop();
   stage.clock.advance(6000);
   expect(shown).toEqual([3, 2, 1, 0, 'over']);
+});
+
+test('a button with a new meaning takes no second tap of two, however often its row is drawn anew', () => {
+  const button = new Node();
+  let taps = 0;
+  const drawAnew = (): void => {
+    scope = scope.renew();
+    scope.tap(button, () => taps++);
+  };
+  const tap = (after: number): number => {
+    stage.clock.advance(after);
+    button.emit('click' as never, {} as never);
+    return taps;
+  };
+  drawAnew();
+  scope.turned(button);
+  drawAnew();
+  expect([tap(200), tap(300)]).toEqual([0, 1]);
 });

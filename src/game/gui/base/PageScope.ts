@@ -36,8 +36,8 @@ export class PageScope extends GameScope {
   private busyUntil = 0;
   /** What the player has tapped last. */
   private tapped: Node | undefined;
-  /** Controls that mean something else since a moment ago. */
-  private readonly fresh = new Set<Node>();
+  /** Until when controls take no tap that have just got another meaning. */
+  private fresh = new WeakMap<Node, number>();
   /** Whether the server has not answered yet what was taken here. */
   private takes = (): boolean => false;
 
@@ -53,13 +53,13 @@ export class PageScope extends GameScope {
 
   /** Runs at a tap on something that stays still: an area of the page, a picture. */
   tap(control: Node, run: (hit: PointerHit) => void): void {
-    this.on(control, 'click', (hit: PointerHit) => void (this.fresh.has(control) || this._app.uiRoot.till.wish(() => run(hit))));
+    const rests = (): boolean => this.clock.now < (this.fresh.get(control) ?? 0);
+    this.on(control, 'click', (hit: PointerHit) => void (rests() || this._app.uiRoot.till.wish(() => run(hit))));
   }
 
   /** A control means something else from now on. For a moment it takes no tap: that may be the second one of a double tap on what it was. */
   turned(control: Node): void {
-    this.fresh.add(control);
-    this.after(PAUSE, () => this.fresh.delete(control));
+    this.fresh.set(control, this.clock.now + PAUSE);
   }
 
   /** Runs at a tap on one of several things to choose from. It ticks, as lists and tabs do. */
@@ -112,6 +112,7 @@ export class PageScope extends GameScope {
   /** Ends, and gives a cell another one for what it shows next. Answers to other rows draw it anew, too: it still waits for its own. */
   renew(): PageScope {
     const next = new PageScope(this._app);
+    next.fresh = this.fresh;
     this.end();
     if (this.takes()) {
       next.takes = this.takes;
