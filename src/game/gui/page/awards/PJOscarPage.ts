@@ -229,7 +229,7 @@ export class PJOscarPage extends Page<PingJiang_ASKUI> {
       () => {
         // Until then the show goes on: it leads to the next cup as well.
         act.end();
-        view.box_notice.visible = false;
+        if (this.isOpened) view.box_notice.visible = false;
         if (isOwn) return;
         uiRoot.top.moneyCommonEffect(Template.getConfigTempById(1).prize_reward, 0, { x: 590, y: 1216, edge: 'bottom' });
         this.after(cup)();

@@ -191,6 +191,7 @@ export class EnterpriseProduct extends Page<QiYe_SCBUI> {
       () => player.GetQiYeCount(),
       () => {
         topUnder.showTip('生产成功！');
+        if (!this.isOpened) return;
         view.work.play();
         app.playSound('sounds/won.wav');
       },

@@ -117,9 +117,11 @@ export class FestFilmJubenPage extends TabBox<DianYingJieUI> {
   private begin(index: number, button: Node): void {
     const { filmMgr, network, uiRoot } = this._app;
     const { player } = this;
-    filmMgr.is_fest_film = true;
     this.scope.request(
-      () => network.call_filmfest_film(index),
+      () => {
+        filmMgr.is_fest_film = true;
+        network.call_filmfest_film(index);
+      },
       () => player.GetFilmState(),
       () => uiRoot.top.moneyCommonEffect([item.filmCard, 1], CommonShowEff.TYPE_USE_MONEY, button),
     );

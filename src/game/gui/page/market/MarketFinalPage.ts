@@ -26,7 +26,7 @@ export class MarketFinalPage extends Page<ShiChangBu2_ZJSUI> {
     const wave = Template.getGuanqiaTempById(player.GetMarketId());
     const city = wave && Template.getCityTempById(wave.id_city);
     if (!city) return this.close();
-    scope.click(view.btn_start, () => (this.fights = startFight(app, scope, view.btn_start)));
+    scope.click(view.btn_start, () => void (this.fights = startFight(app, scope, view.btn_start) || this.fights));
     scope.result(DEAL_FOUGHT, ({ id, flag }) => {
       uiRoot.general.open(PageDef.MARKET_FIGHT_FINAL_PAGE, (page) => page.setData(id, !!flag));
       this.close();

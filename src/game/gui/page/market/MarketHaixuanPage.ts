@@ -35,7 +35,7 @@ export class MarketHaixuanPage extends Page<ShiChangBu2_HXUI> {
     moneyBar(app, scope, { diamonds: view.lab_diamond, buyDiamonds: view.img_diamond_add });
     scope.on(itemMgr, ItemMgr.CHANGED, () => this.updateMoney());
     scope.click(view.btn_start, () => {
-      this.fights = startFight(app, scope, view.btn_start);
+      this.fights = startFight(app, scope, view.btn_start) || this.fights;
       if (guideMgr.guide_sysopen_scb === TO_FIRST_STAGE) this.clearGuideEffect();
     });
     scope.result(DEAL_FOUGHT, (data) => {
