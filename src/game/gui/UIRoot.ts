@@ -93,8 +93,9 @@ export class UIRoot extends LoginRoad {
   private keepDay(): void {
     const now = this._app.isPlayerInit ? this._app.sync.serverTimeBys - SETTLED : 0;
     const turn = now && Math.max(Sync.getDayZeroTime(now), Sync.getHours(1000 * now) >= Sync.EVENING ? Sync.getDaySomeTimeString(`${Sync.EVENING}00`, now) : 0);
-    if (this.dayBegin && turn > this.dayBegin) for (const layer of [this.top, this.general, this.HUD]) layer.newDay();
+    const isNew = this.dayBegin > 0 && turn > this.dayBegin;
     this.dayBegin = turn;
+    if (isNew) for (const layer of [this.top, this.general, this.HUD]) layer.newDay();
   }
 
   override resize(width: number, height: number): void {

@@ -120,12 +120,11 @@ export class PageContainer extends Container {
   }
 
   override onReconnect(): void {
-    // One that still loads draws everything when it opens.
-    for (const page of [...this._pages.values()]) if (page.view) page.onReconnect();
+    this.tell('onReconnect');
   }
 
   newDay(): void {
-    for (const page of [...this._pages.values()]) if (page.view) page.newDay();
+    this.tell('newDay');
   }
 
   override resize(width: number, height: number): void {
@@ -163,6 +162,11 @@ export class PageContainer extends Container {
 
   /** Runs when a page was made and its opening began, and when one has closed. */
   protected onPage(_id: number, _opened: boolean): void {}
+
+  /** Lets all pages look anew. One that still loads draws everything when it opens, and one may close another. */
+  private tell(news: 'onReconnect' | 'newDay'): void {
+    for (const page of [...this._pages.values()]) if (page.view && page.isOpened) call(page, page[news]);
+  }
 
   /** Opens a page whose program is still to come, in the place of the one that has stood for it. */
   private async bring(id: number, standIn: Page, open: (index: number) => void): Promise<void> {

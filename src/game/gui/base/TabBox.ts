@@ -38,6 +38,11 @@ export class TabBox<View extends Node = SceneView, Host = unknown> {
   /** The connection is back: objects came anew, and none of their slots told of a change. */
   onReconnect(): void {}
 
+  /** A day has begun. What is true then is found as after a break, unless that would disturb the player for nothing. */
+  newDay(): void {
+    this.onReconnect();
+  }
+
   destory(): void {
     this.close();
   }

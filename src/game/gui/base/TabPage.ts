@@ -38,6 +38,8 @@ export class TabPage<View extends Node = SceneView> extends Page<View> {
 
   private tabs: (Tab | undefined)[] | undefined;
   private _selectIdx = -1;
+  /** Why the page looks anew, which its open tab hears. */
+  private occasion: 'onReconnect' | 'newDay' = 'onReconnect';
   /** How far a swipe has already brought the tab that comes in. */
   private _cur_tabX = 0;
 
@@ -53,7 +55,16 @@ export class TabPage<View extends Node = SceneView> extends Page<View> {
 
   override onReconnect(): void {
     super.onReconnect();
-    this.curTab?.onReconnect();
+    this.curTab?.[this.occasion]();
+  }
+
+  override newDay(): void {
+    this.occasion = 'newDay';
+    try {
+      super.newDay();
+    } finally {
+      this.occasion = 'onReconnect';
+    }
   }
 
   /** Makes room for so many tabs, which `addTabPage` then fills. */

@@ -143,6 +143,19 @@ test('a page that loads counts as open, ignores close and opens when its files a
   expect([general.getPage(SHOT_CLUB_PAGE), events()]).toEqual([undefined, ['187 1', '187 2']]);
 });
 
+test('after a break all pages look anew, whatever happens to one of them', () => {
+  const { general } = app.uiRoot;
+  const [first, second, third] = [SETTING_PAGE, CHAT_PAGE, STAR_MAIN].map((id) => general.open(id)!);
+  first.onReconnect = () => {
+    second.close();
+    throw new Error('broken');
+  };
+  second.onReconnect = () => note('closed page');
+  third.onReconnect = () => note('third page');
+  general.onReconnect();
+  expect([causedErrors(), app.log.filter((line) => line.endsWith(' page'))]).toEqual([['broken'], ['third page']]);
+});
+
 test('a tap beside a page closes it, but not the second one of the double tap that opened it', () => {
   const page = app.uiRoot.general.open(CHAT_PAGE)!;
   page.view.noInput = true;

@@ -107,6 +107,22 @@ test('a link to a tab moves the bar as well, and stops at a lock', () => {
   page.close();
 });
 
+test('the open tab looks anew after a break and on a new day, which it may take in another way', () => {
+  const { general } = app.uiRoot;
+  const page = general.open(PageDef.SETTING_PAGE) as unknown as Tabs;
+  const heard: string[] = [];
+  page.contents.forEach((tab, index) => (tab.onReconnect = () => heard.push(`break ${index}`)));
+  page.contents[1].newDay = () => heard.push('day 1');
+  for (const tab of [0, 1]) {
+    page.bar.selectedIndex = tab;
+    stage.step(500);
+    general.newDay();
+    general.onReconnect();
+  }
+  expect(heard).toEqual(['break 0', 'break 0', 'day 1', 'break 1']);
+  page.close();
+});
+
 test('a scene of the language goes before the common one', () => {
   const scene = (width: number) => ({ size: [width, 10], nodes: [] });
   Object.assign(runtime, { scenes: { 'component/Tips_T': scene(1), 'tw/component/Tips_T': scene(2), Tips_2: scene(3) } });

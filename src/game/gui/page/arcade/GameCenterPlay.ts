@@ -123,6 +123,9 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
     } else this.readAll();
   }
 
+  /** A round goes on past midnight. */
+  override newDay(): void {}
+
   /** Chooses the kind of round; one that runs already goes on. */
   setType(mode: number): void {
     if (mode === this.mode || (mode !== ORDINARY && mode !== ADVANCED_ROUND)) return;

@@ -13,7 +13,10 @@ const screen = GameScreen.use((player) => {
 it('plays a round from its ticket to what it has won, and survives whoever leaves before its end', async () => {
   const view = await screen.open(PageDef.GAME_CENTER_MAIN);
   await screen.pass(1500);
-  await screen.tap(view.btn_Start, 6000);
+  // A day that begins just then doesn't keep the ticket.
+  await screen.tap(view.btn_Start, 200);
+  screen.app.uiRoot.general.newDay();
+  await screen.pass(6000);
   expect([view.box_PlayHud.visible, view.label_Bullet.text]).toEqual([true, '80']);
   // A prize on each rope; the finger goes to where one rides.
   for (let shot = 0; shot < 30; shot++) {

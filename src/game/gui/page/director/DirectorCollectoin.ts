@@ -93,6 +93,9 @@ export class DirectorCollectoin extends TabBox<DaoYan1UI, DirectorMainPage> {
     this.raise();
   }
 
+  /** Nothing in the room is of a day: who chooses a piece goes on. */
+  override newDay(): void {}
+
   private get sums(): number[] {
     return roomGains(this.player, this._app.collectionMgr);
   }

@@ -53,8 +53,6 @@ export class DirectorCpsjPage extends Page<DaoYan_BWSJUI> {
 
   override onReconnect(): void {
     super.onReconnect();
-    this.choice = [];
-    this.before = this.now;
     this.updateUI();
   }
 

@@ -80,6 +80,9 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI, DirectorMainPage> {
     this.start();
   }
 
+  /** Nobody loses their place in a book for it. */
+  override newDay(): void {}
+
   /** Draws everything as the server knows it. */
   private start(): void {
     const { player } = this;

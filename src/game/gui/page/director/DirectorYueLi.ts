@@ -109,6 +109,9 @@ export class DirectorYueLi extends TabBox<DaoYan1UI, DirectorMainPage> {
     this.updateAllInfo();
   }
 
+  /** The bar runs on to what was learned. */
+  override newDay(): void {}
+
   /** Shows everything as the server knows it. */
   updateAllInfo(): void {
     const player = this.player;

@@ -222,10 +222,6 @@ export class GroupMainTabPage extends TabBox<JiTuanUI, GroupMainPage> {
     this.scope.tween(box_taskIn, { x: STRIP.rest }, STRIP.duration, { ease: 'sineInOut', end });
   }
 
-  override onReconnect(): void {
-    this.checkTipAni();
-  }
-
   private onTaskState(): void {
     if (this._app.groupMgr.GetMemberTakIdJjndu()) this.taskImgIn(() => this.updateTaskImg());
   }

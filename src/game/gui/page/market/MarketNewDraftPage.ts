@@ -52,6 +52,9 @@ export class MarketNewDraftPage extends TabBox<ShiChangBu2UI, MarketNewMainPage>
     this.updateView();
   }
 
+  /** The map is the same on every day. */
+  override newDay(): void {}
+
   /** Draws the map: of the wave whose reward still waits, or else of the next one. */
   private updateView(): void {
     const { _view: view, _app: app } = this;

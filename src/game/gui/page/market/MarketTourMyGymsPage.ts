@@ -47,6 +47,9 @@ export class MarketTourMyGymsPage extends Page<ShiChangBu2_WDYCCGUI> {
     this.initMyGymData();
   }
 
+  /** Venues are held past midnight. */
+  override newDay(): void {}
+
   private initMyGymData(): void {
     const { scope, view, _app: app } = this;
     for (const item of this.itemList) item.destroy();

@@ -84,6 +84,9 @@ export class ChatPage extends Page<LiaoTianUI> {
     this.countLoudspeakers();
   }
 
+  /** Lines tell their days by themselves, and whoever reads an old one reads on. */
+  override newDay(): void {}
+
   private showGroup(): void {
     this.view.tab_type.items[TYPE_JITUAN].visible = !!this.player.GetJiTuanGuid();
   }

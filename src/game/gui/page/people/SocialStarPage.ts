@@ -51,10 +51,6 @@ export class SocialStarPage extends TabBox<SheJiaoUI> {
     this.read();
   }
 
-  override onReconnect(): void {
-    this.read();
-  }
-
   private read(): void {
     const next = readRecord<GuestRecord>(this._app.player?.GetGuestPlayerInfo());
     if (!next) return;

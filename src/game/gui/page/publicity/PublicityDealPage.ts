@@ -66,6 +66,9 @@ export class PublicityDealPage extends TabBox<XuanChuangBuUI> {
     this.initRoutineNum();
   }
 
+  /** Letters are approved on past midnight. */
+  override newDay(): void {}
+
   /** The desk as it waits for the player. */
   private rest(): void {
     const { _view: view } = this;

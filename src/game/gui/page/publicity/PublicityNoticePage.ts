@@ -72,6 +72,11 @@ export class PublicityNoticePage extends TabBox<XuanChuangBuUI, PublicityMainPag
     this.onHandle();
   }
 
+  /** Gigs go on past midnight; only their refreshes begin anew. */
+  override newDay(): void {
+    this.initLable();
+  }
+
   /** Says what the next change of the gigs is about. */
   setType(mode: BoardMode, slot = -1): void {
     this.mode = mode;

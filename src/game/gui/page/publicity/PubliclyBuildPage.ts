@@ -91,6 +91,11 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
     this.showCurrent();
   }
 
+  /** The chain stays at which the player looks. */
+  override newDay(): void {
+    this.updateInvestCost();
+  }
+
   /** Shows the chain that is for sale, or the last one when all are bought. */
   private showCurrent(): void {
     this.talkId = this.player.GetXcbYxShouGouId();

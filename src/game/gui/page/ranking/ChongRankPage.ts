@@ -84,6 +84,11 @@ export class ChongRankPage extends TabPage<PaiHangBangUI> {
     this.choose(this.selectSmall);
   }
 
+  /** The lists turn with the week, which tells it: until then nobody loses their place in them. */
+  override newDay(): void {
+    this.showHeader();
+  }
+
   private showHeader(): void {
     const { view, _app: app } = this;
     const { globalObj } = app.globalMgr;

@@ -44,7 +44,7 @@ export class WoYaoZuanShiPage extends Page<WoYaoZuanShiUI> {
 
   override onReconnect(): void {
     super.onReconnect();
-    this.choose();
+    this.update();
   }
 
   private get windows() {
@@ -59,6 +59,11 @@ export class WoYaoZuanShiPage extends Page<WoYaoZuanShiUI> {
   private choose(): void {
     const { view, scope } = this;
     slideIn(scope, [view.box_Content, view.lab_limit, view.box_btn], { from: -600, to: 50, step: 120, duration: 300 });
+    this.update();
+  }
+
+  private update(): void {
+    const { view } = this;
     this.stopClock?.();
     const isFirst = !this.taken(LOGIN_GIFT);
     view.img_type_name.skin = `ui/woyaozuanshi/tu_lb_${isFirst ? 1 : 2}.png`;

@@ -57,6 +57,9 @@ export class StarTuJian extends TabBox<MingXingUI> {
     this.fill();
   }
 
+  /** The player goes on looking where they are. */
+  override newDay(): void {}
+
   private fill(): void {
     const { _app: app } = this;
     this.showCount();
