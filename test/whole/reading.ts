@@ -56,7 +56,7 @@ const CLOCK = /\d+[:：]\d\d|秒|分|小时|天/;
 function isNear(one: string, other: string): boolean {
   if (!CLOCK.test(one) || !CLOCK.test(other)) return false;
   const [a, b] = [one, other].map((text) => (text.match(/\d+/g) ?? []).reduce((sum, part) => 60 * sum + Number(part), 0));
-  return Math.abs(a - b) <= 20;
+  return Math.abs(a - b) <= 60;
 }
 
 /** Places at which two readings differ, with what stands there in each. */

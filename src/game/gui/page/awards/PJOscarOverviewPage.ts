@@ -26,6 +26,8 @@ export class PJOscarOverviewPage extends Page<PingJiang_HLWUI> {
   protected override _asset = [atlas('pingjiang')];
   protected override _isTweenOpen = false;
 
+  /** The player wants to see the rewards; they show as well as long as nobody has won anything. */
+  private wantsRewards = false;
   private awardShowing = false;
   private winners: CupWinner[] = [];
 
@@ -41,7 +43,7 @@ export class PJOscarOverviewPage extends Page<PingJiang_HLWUI> {
     scope.tap(view.box_touch, () => this.describe());
     scope.on(awards, PJPresentMgr.GET_OSCAR_DATA, () => {
       this.collect();
-      this.showList(this.awardShowing);
+      this.showList(this.wantsRewards);
     });
     this.countDay();
     this.collect();
@@ -75,6 +77,7 @@ export class PJOscarOverviewPage extends Page<PingJiang_HLWUI> {
   private showList(rewards: boolean): void {
     const { view, scope, winners } = this;
     this.describe();
+    this.wantsRewards = rewards;
     this.awardShowing = rewards || !winners.length;
     const list: List = this.awardShowing ? view.list_award : view.list_last;
     view.list_award.visible = this.awardShowing;

@@ -9,15 +9,26 @@ export class EnterpriseTarget extends Page<QiYe_JRSCMBUI> {
   protected override _asset = [atlas('qiye')];
   protected override _isClick_black = true;
 
+  private cell!: TemplateGrid<Row<'tb_item'>>;
+
   override onOpen(): void {
     super.onOpen();
-    const { view, _app: app } = this;
+    this.cell = new TemplateGrid<Row<'tb_item'>>(this._app).init(this.view.img_item);
+    this.show();
+  }
+
+  /** Another day brings another order. */
+  override onReconnect(): void {
+    super.onReconnect();
+    this.show();
+  }
+
+  private show(): void {
     const order = Template.getQy_shengchanTempById(this.player.GetQiYeShengChanId());
     if (!order) return this.close();
     const [id, count] = order.award;
     const product = Template.getItemTempById(id);
-    const cell = new TemplateGrid<Row<'tb_item'>>(app).init(view.img_item);
-    cell.setData(product, count);
-    view.lab_desc.text = `恭喜你获得生产${product?.name ?? ''}的机会！`;
+    this.cell.setData(product, count);
+    this.view.lab_desc.text = `恭喜你获得生产${product?.name ?? ''}的机会！`;
   }
 }

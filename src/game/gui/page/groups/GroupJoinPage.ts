@@ -41,7 +41,7 @@ export class GroupJoinPage extends Page<JiTuan_JRUI> {
   override onOpen(): void {
     super.onOpen();
     const { scope, view, _app: app } = this;
-    const { network, groupMgr, uiRoot } = app;
+    const { groupMgr, uiRoot } = app;
     view.list_group.makeCell = () => new GroupJoinRender(app);
     moneyBar(app, scope, { diamonds: view.lab_stone, buyDiamonds: view.img_add });
     nameInput(scope, { field: view.input_search, prompt: L.GetLang(HINT) });
@@ -60,7 +60,17 @@ export class GroupJoinPage extends Page<JiTuan_JRUI> {
       this.close();
     });
     softEdges(scope, view.list_group);
-    scope.ask(GROUPS_LISTED.kind, () => network.call_jituan_get_list(FIRST, 0, ''));
+    this.ask();
+  }
+
+  /** The groups of the town change with its day. What the player has searched for stays. */
+  override onReconnect(): void {
+    super.onReconnect();
+    if (!this.view.input_search.text) this.ask();
+  }
+
+  private ask(): void {
+    this.scope.ask(GROUPS_LISTED.kind, () => this._app.network.call_jituan_get_list(FIRST, 0, ''));
   }
 
   /** Shows the groups of an answer, whatever was asked. One without any says why in words. */

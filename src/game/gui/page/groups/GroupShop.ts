@@ -71,6 +71,8 @@ export class GroupShop extends Page<JiTuan_SDUI> {
   private initTimer(): void {
     const { scope, view, _app: app } = this;
     const now = app.sync.serverTimeBys;
+    // The player sees what there is: nothing needs to call to the shop.
+    app.clientDataRemoteMgr.setIntFieldData(ClientDataRemoteMgr.CLIENTDATA_OPEN_GROUP_SHOP_TIME, Math.floor(now));
     const hours = Template.getConfigTempById(1).group_shop.map((hour) => ({ hour, at: Sync.nextTime(hour, now) }));
     const next = hours.reduce((first, other) => (other.at < first.at ? other : first));
     // A line for each part of the sentence.
@@ -85,10 +87,7 @@ export class GroupShop extends Page<JiTuan_SDUI> {
 
   /** The shop comes in, then its goods come up one after the other. */
   private openefff(): void {
-    const { scope, view, _app: app } = this;
-    const { clientDataRemoteMgr, sync } = app;
-    // The player sees them: nothing needs to call to the shop.
-    clientDataRemoteMgr.setIntFieldData(ClientDataRemoteMgr.CLIENTDATA_OPEN_GROUP_SHOP_TIME, Math.floor(sync.serverTimeBys));
+    const { scope, view } = this;
     this.initTimer();
     Tween.from(view.box_shop, { x: -732 }, 400, { ease: 'sineOut', scope });
     Tween.from(view.image_avacom, { x: -200 }, 400, { ease: 'sineOut', scope });

@@ -80,14 +80,20 @@ export class FriendAddPage extends Page<HaoYou_TJHYUI> {
       const friends = uiRoot.general.getPage(PageDef.FRIEND_MAIN);
       if (friends?.view) friends.updataList();
     });
-    scope.ask(MSG_COMMEND_FRIEND, () => network.call_commend_friend(' ', 0));
+    this.ask();
     this.layOut();
     softEdges(scope, view.panel_find);
+  }
+
+  /** Asks whom the server recommends. */
+  private ask(): void {
+    this.scope.ask(MSG_COMMEND_FRIEND, () => this._app.network.call_commend_friend(' ', 0));
   }
 
   override onReconnect(): void {
     super.onReconnect();
     this.layOut();
+    this.ask();
   }
 
   /** Notes that somebody of the list was asked while their details were open. */

@@ -34,7 +34,7 @@ export class FriendMainPage extends Page<HaoYouUI> {
     scope.click(view.btn_wxSend, () => inviteSomebody(app));
     const checkRed = scope.redDot(view.btn_add, () => socialMgr.isHaveApplyFriend());
     scope.on(socialMgr, SocialMgr.FRIEND_DATA_APPLY_CHANGER, checkRed);
-    scope.on(socialMgr, SocialMgr.FRIEND_DATA_GIFT_STATE, () => this.updataList());
+    for (const event of [SocialMgr.FRIEND_DATA_CHANGED, SocialMgr.FRIEND_DATA_GIFT_STATE]) scope.on(socialMgr, event, () => this.updataList());
     scope.slot(app.player, PLAYERDATA_INT_BYTE2, () => this.updataList());
     hearFriends(app, scope);
     scope.message(SMSG_QUERY_PLAYER_INFO_RESULT, ({ info }) => {

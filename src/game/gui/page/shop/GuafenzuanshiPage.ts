@@ -4,6 +4,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
+import { nextEvening } from '../../../data/career/careerRules';
 import { Template } from '../../../data/Template';
 import { BIT_GUAFEN_AWARD, PLAYERDATA_INT_BYTE5 } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
@@ -11,8 +12,9 @@ import { PageDef } from '../../PageDef';
 import { tellWinners } from './winners';
 
 const [RULE, HIT, ALREADY, PEOPLE] = [279, 280, 281, 282] as const;
-const EVENING = '2100';
 const HOUR = 3600;
+/** Milliseconds after which somebody else may have come. */
+const MINUTE = 60_000;
 
 /** Shares out diamonds among those who had a hit today. */
 export class GuafenzuanshiPage extends Page<activity.GuaFenZuanShiUI> {
@@ -21,13 +23,11 @@ export class GuafenzuanshiPage extends Page<activity.GuaFenZuanShiUI> {
   override onOpen(): void {
     super.onOpen();
     const { view, scope, _app: app } = this;
-    const { player, network, uiRoot, filmMgr, sync } = app;
+    const { player, network, uiRoot, filmMgr } = app;
     tellWinners(scope, view);
     view.lb_title.text = L.GetLang(RULE, HtmlFormat.addHtmlColor(L.GetLang(HIT), TeaStyle.COLOR_ORANGE));
-    const turn = Sync.getDaySomeTimeString(EVENING, sync.serverTimeBys);
-    const since = sync.serverTimeBys - (sync.serverTimeBys > turn ? turn : turn - Sync.DAY_SECONDS);
-    const [base, step] = Template.getConfigTempById(1).zuojia;
-    view.lb_guafenInfo.text = L.GetLang(ALREADY) + (base + Math.floor(since / HOUR) * step) + L.GetLang(PEOPLE);
+    scope.every(MINUTE, () => this.showCount());
+    this.showCount();
     scope.slot(player, PLAYERDATA_INT_BYTE5, () => this.showState());
     scope.mark(BIT_GUAFEN_AWARD, () => this.showState());
     this.showState();
@@ -39,6 +39,19 @@ export class GuafenzuanshiPage extends Page<activity.GuaFenZuanShiUI> {
     scope.result(DIAMONDS_SHARED, (goods) => {
       if (goods) uiRoot.general.open(PageDef.GUAFENZUANSHIHD_PAGE, (page) => page.setData(goods[1]), { previous: view });
     });
+  }
+
+  override onReconnect(): void {
+    super.onReconnect();
+    this.showCount();
+  }
+
+  /** More come with every hour of the game's day. */
+  private showCount(): void {
+    const now = this._app.sync.serverTimeBys;
+    const since = Sync.DAY_SECONDS - (nextEvening(now) - now);
+    const [base, step] = Template.getConfigTempById(1).zuojia;
+    this.view.lb_guafenInfo.text = L.GetLang(ALREADY) + (base + Math.max(0, Math.floor(since / HOUR)) * step) + L.GetLang(PEOPLE);
   }
 
   private showState(): void {
