@@ -19,7 +19,17 @@ export default defineConfig({
           environment: 'node',
           setupFiles: ['test/support/noErrors.ts', 'test/support/freshData.ts', 'test/support/sameLuck.ts'],
           include: ['**/*.test.ts'],
-          exclude: ['**/*.screen.test.ts', 'test/*.test.ts', 'node_modules/**', 'build/**'],
+          exclude: ['**/*.screen.test.ts', 'test/*.test.ts', 'test/whole/**', 'node_modules/**', 'build/**'],
+        },
+      },
+      // The whole game without its screen. Each file has a program of its own, for it leaves pages, sounds and a clock to whatever runs after it.
+      {
+        extends: true,
+        test: {
+          name: 'whole',
+          environment: 'node',
+          setupFiles: ['test/support/noErrors.ts', 'test/support/freshData.ts', 'test/support/sameLuck.ts'],
+          include: ['test/whole/*.test.ts'],
         },
       },
       // What is drawn, in a real browser.

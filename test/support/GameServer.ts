@@ -8,10 +8,6 @@ import { loadTables } from '../../server/node/tables';
 import type { Player } from '../../server/Player';
 import { World } from '../../server/World';
 
-// It has just struck noon, also for the server and the browser: no evening begins while somebody plays.
-const west = new Date().getUTCHours() - 12;
-process.env.TZ = `Etc/GMT${west < 0 ? west : `+${west}`}`;
-
 /** The game's server as players run it, on saved games of its own. It can be killed and started again at any moment. */
 export class GameServer {
   address = '';

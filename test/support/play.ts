@@ -12,6 +12,10 @@ import { openEyes } from './eyes';
 import { live } from '../life/live';
 import { Player } from './Player';
 
+// It has just struck noon, also for servers and browsers: no evening begins while somebody plays.
+const west = new Date().getUTCHours() - 12;
+process.env.TZ = `Etc/GMT${west < 0 ? west : `+${west}`}`;
+
 const built = fileURLToPath(new URL('../../build', import.meta.url));
 
 let browser: Promise<Browser> | undefined;
@@ -40,7 +44,7 @@ export interface Start {
   prepare?: (player: Ruled) => void;
   /** The page that opens at once. */
   at?: number;
-  /** The hour at which they come, where a test is about one. */
+  /** The hour at which they come, unless it is noon. */
   hour?: number;
   size?: [width: number, height: number];
 }

@@ -4,7 +4,7 @@ import { SIGN_DAYS, signDay, wheelPrices } from '../../../src/game/data/activity
 import { Template, type Row } from '../../../src/game/data/Template';
 import { BIT_1_FILM_CARD, PLAYERDATA_INT_SIGN_IN_GET_BIT } from '../../../src/game/object/slots/playerdata';
 import { WHEEL_EMPTIED } from '../../../src/hanlder/results';
-import { DAY, gameDay, midnight } from '../../calendar';
+import { DAY, midnight, ownDay } from '../../calendar';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -147,7 +147,7 @@ const cardOf = (window: number): string => `film card ${window}`;
 
 /** Marks which cards the day has brought: when the clock was ahead, it comes again. */
 function markCards(player: Player): void {
-  for (const window of [0, 1, 2]) if (wasPaidOn(player, cardOf(window), gameDay(player.world))) player.data.SetPlayerBit(BIT_1_FILM_CARD + window, true);
+  for (const window of [0, 1, 2]) if (wasPaidOn(player, cardOf(window), ownDay(player))) player.data.SetPlayerBit(BIT_1_FILM_CARD + window, true);
 }
 
 /** The activity room: tasks and chests, sign-in, the wheel, free film cards. */
@@ -179,7 +179,7 @@ export const activityRoom: Rules = {
     if (!card || countOf(player, item.filmCard) >= MOST_CARDS) throw new Refusal();
     if (card.missed) pay(player, settings().film_card_cost);
     data.SetPlayerBit(BIT_1_FILM_CARD + card.window, true);
-    payDay(player, cardOf(card.window), gameDay(player.world));
+    payDay(player, cardOf(card.window), ownDay(player));
     data.SetFilmCardCount(data.GetFilmCardCount() + 1);
     give(player, [item.filmCard, 1]);
   },

@@ -2,7 +2,7 @@ import { Template, type Row } from '../../../src/game/data/Template';
 import { BIT_GUAFEN_AWARD, BIT_IS_COLLECT_AWARD, BIT_LINGQU_3_FILM } from '../../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { CODE_REDEEMED, DIAMONDS_SHARED, FREE_DIAMONDS, SEVEN_DAYS_PAID, SHARE_PAID } from '../../../src/hanlder/results';
-import { dayOf } from '../../calendar';
+import { dayOf, ownDate } from '../../calendar';
 import { giftCodes } from './giftCodes';
 import type { Player } from '../../Player';
 import type { Rules } from '../rule';
@@ -62,7 +62,7 @@ const diamondsOf = (gift: number): string => `diamonds ${gift}`;
 
 /** Marks what today has brought before: the clock was ahead, and the day comes again. */
 function markDiamonds(player: Player): void {
-  for (const { id } of Template.data.tb_wyzs_time) if (wasPaidOn(player, diamondsOf(id), dayOf(player.world))) player.data.SetWyzsFlags(id, true);
+  for (const { id } of Template.data.tb_wyzs_time) if (wasPaidOn(player, diamondsOf(id), ownDate(player))) player.data.SetWyzsFlags(id, true);
 }
 
 // ---- Rules --------------------------------------------------------------------------------------------------------------------
@@ -88,7 +88,7 @@ export const gifts: Rules = {
       has: ({ data }, { id }) => data.GetWyzsFlags(id),
       set(player, { id }) {
         player.data.SetWyzsFlags(id, true);
-        payDay(player, diamondsOf(id), dayOf(player.world));
+        payDay(player, diamondsOf(id), ownDate(player));
       },
     },
     reward: (_player, { award }) => award,

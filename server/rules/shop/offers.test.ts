@@ -164,6 +164,27 @@ it('brings what comes with a day once, and marks it as taken, when the clock was
   ]);
 });
 
+it('brings what comes with a day on each of them, also when the clock was some minutes ahead as it began', () => {
+  const at = (day: number, hour: number, minute: number): void => game.sleepUntil(new Date(2030, 4, day, hour, minute).getTime());
+  const take = () => {
+    game.change(({ data }) => data.SetFilmCard(0));
+    const held = me().GetDiamond();
+    game.ask((network) => network.call_wyzs_award(2));
+    game.ask((network) => network.call_get_film_card());
+    return [me().GetDiamond() > held, me().GetFilmCard() > 0];
+  };
+  const taken = [take()];
+  at(1, 21, 2);
+  at(1, 20, 57);
+  at(2, 9, 0);
+  taken.push(take());
+  at(3, 0, 2);
+  at(2, 23, 57);
+  at(3, 9, 0);
+  taken.push(take());
+  expect(taken).toEqual(Array(3).fill([true, true]));
+});
+
 it('sends what was reached in the first week and not taken, whatever the clock said meanwhile, and nothing that came later', () => {
   const [first, second, third] = Template.data.tb_qrmb.filter(({ type }) => type === weekCounters.films);
   const work = (films: number): void => game.change((player) => count(player, 'films', films));
