@@ -114,7 +114,8 @@ export class GameCenterPlay extends TabBox<YouXiZhongXinUI> {
   override onReconnect(): void {
     const { state, mode } = this;
     this.field.forgetAnswers();
-    if (state === 'start' || state === 'waiting') {
+    if (state === 'start' && !this.player.GetYxzxBeginTm()) this.showButtons();
+    else if (state === 'start' || state === 'waiting') {
       this.mode = 0;
       this.setType(mode);
     } else if (state === 'ended') {

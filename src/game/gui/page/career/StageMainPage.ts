@@ -98,6 +98,11 @@ export class StageMainPage extends Page<DuanWeiUI> {
     this.reload();
   }
 
+  /** The rankings begin anew in the evening, and go on past midnight. */
+  override newDay(): void {
+    if (Sync.getHours(1000 * this._app.sync.serverTimeBys) >= Sync.EVENING) super.newDay();
+  }
+
   private get lists(): [List, List] {
     return [this.view.list_film, this.view.list_total];
   }

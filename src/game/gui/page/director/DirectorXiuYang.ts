@@ -77,11 +77,11 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI, DirectorMainPage> {
   }
 
   override onReconnect(): void {
+    const { curSkillId, curSelect } = this;
     this.start();
+    // Whoever reads a book goes on with it.
+    if (curSkillId === this.curSkillId && this.levelOf(curSelect) !== FINISHED) this.select(curSelect);
   }
-
-  /** Nobody loses their place in a book for it. */
-  override newDay(): void {}
 
   /** Draws everything as the server knows it. */
   private start(): void {

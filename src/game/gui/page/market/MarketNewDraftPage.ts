@@ -49,15 +49,12 @@ export class MarketNewDraftPage extends TabBox<ShiChangBu2UI, MarketNewMainPage>
   }
 
   override onReconnect(): void {
-    this.updateView();
+    this.updateView(false);
   }
 
-  /** The map is the same on every day. */
-  override newDay(): void {}
-
-  /** Draws the map: of the wave whose reward still waits, or else of the next one. */
-  private updateView(): void {
-    const { _view: view, _app: app } = this;
+  /** Draws the map: of the wave whose reward still waits, or else of the next one. Its stages may come in one after the other. */
+  private updateView(comesIn = true): void {
+    const { scope, _view: view, _app: app } = this;
     const shown = this.player.GetMarketAwardId() || this.player.GetMarketId();
     const present = Template.getGuanqiaTempById(shown);
     // When all is won, the last city stays.
@@ -67,11 +64,19 @@ export class MarketNewDraftPage extends TabBox<ShiChangBu2UI, MarketNewMainPage>
     view.img_draft_bg.skin = `${Path.ui}shichangbu/${CITIES[shown % CITIES.length]}.jpg`;
     view.lab_draft_city.text = `${city.id}.${city.name}`;
     cityPrize(app, { text: view.lab_draft_desc, box: view.box_draft_sponsor, picture: view.img_draft_sponsor, name: view.lab_draft_sponsor }, city);
-    numbered(view, 'view_').forEach((_, stage) => this.showStage(stage, wave, !!present));
+    numbered(view, 'view_').forEach((node, stage) => {
+      this.showStage(stage, wave, !!present);
+      if (!comesIn) return;
+      node.visible = false;
+      scope.after(STEP * (stage + 1), () => {
+        node.visible = true;
+        node.ani1.play();
+      });
+    });
   }
 
   private showStage(stage: number, wave: Row<'tb_guanqia'>, isOpen: boolean): void {
-    const { scope, _view: view } = this;
+    const { _view: view } = this;
     const node = numbered(view, 'view_')[stage];
     const at = wave.id_guanqia - 1;
     const state = stage > at ? 'ahead' : stage === at && isOpen ? 'current' : 'passed';
@@ -91,11 +96,6 @@ export class MarketNewDraftPage extends TabBox<ShiChangBu2UI, MarketNewMainPage>
     node.lab_name.x = state === 'current' || node.lab_add.visible ? 10 : 45;
     drawProgress(node.img_progress, state === 'current' && !isFinal ? (wave.num - 1) / wave.all_num : 0);
     node.daiji.repeat(state === 'current');
-    node.visible = false;
-    scope.after(STEP * (stage + 1), () => {
-      node.visible = true;
-      node.ani1.play();
-    });
   }
 
   private onClick(stage: number): void {

@@ -88,12 +88,9 @@ export class PubliclyBuildPage extends TabBox<XuanChuangBuUI> {
 
   override onReconnect(): void {
     this.carousel.array = this.carousel.array;
-    this.showCurrent();
-  }
-
-  /** The chain stays at which the player looks. */
-  override newDay(): void {
-    this.updateInvestCost();
+    // The chain stays at which the player looks, unless another one is for sale.
+    if (this.player.GetXcbYxShouGouId() === this.talkId) this.updateInfo(this.carousel.selectIndex);
+    else this.showCurrent();
   }
 
   /** Shows the chain that is for sale, or the last one when all are bought. */

@@ -37,13 +37,17 @@ export class StarTuJian extends TabBox<MingXingUI> {
     scope.add(() => (view.box_tujian_head.visible = false));
     scope.click(view.btn_tujian_grid, () => void (scope.accepts(PAUSE) && buyPlace(app)));
     scope.slot(app.player, PLAYERDATA_INT_UINT160, () => this.showCount());
-    scope.on(app.starMgr, StarRoster.CHANGED, () => this.fill());
+    scope.on(app.starMgr, StarRoster.CHANGED, () => {
+      this.fill();
+      this.enter();
+    });
     scope.add(() => {
       for (const part of [...this.cells, ...this.titles]) part.destroy();
       this.cells = [];
       this.titles = [];
     });
     this.fill();
+    this.enter();
     softEdges(scope, view.panel_tu);
   }
 
@@ -56,9 +60,6 @@ export class StarTuJian extends TabBox<MingXingUI> {
   override onReconnect(): void {
     this.fill();
   }
-
-  /** The player goes on looking where they are. */
-  override newDay(): void {}
 
   private fill(): void {
     const { _app: app } = this;
@@ -80,7 +81,6 @@ export class StarTuJian extends TabBox<MingXingUI> {
       });
       y += TITLE + Math.ceil(stars.length / CELL.columns) * CELL.height;
     });
-    this.enter();
   }
 
   private titleAt(place: number): (typeof this.titles)[number] {
