@@ -92,7 +92,7 @@ export const scenes: Scenes = {
         ink({ name: 'txt_film', longest: '《末班车只等一分钟》', x: 232, y: 60, width: 380, height: 50, valign: 'middle', fontSize: 32 }),
         pips({ x: 234, y: 118, size: 36, step: 38 }),
         playerHead({ name: 'img_head', x: 232, y: 174, size: 120 }),
-        note({ name: 'txt_director', longest: '导演：银幕小夏小夏', x: 366, y: 174, width: 250, height: 116, valign: 'middle', wordWrap: true }),
+        note({ name: 'txt_director', longest: '导演：银幕小夏小夏', x: 366, y: 174, width: 250, height: 116, valign: 'middle', wordWrap: 'even' }),
       ),
       ribbon('获奖影片', { x: 190, y: 186, width: 340 }),
       box({ x: 60, y: 596, width: 600, height: 400 }, scrollPanel({ name: 'panel_list', width: 600, height: 400, elastic: 100 })),

@@ -130,7 +130,7 @@ export const scenes: Scenes = {
       row({ x: 6, width: 604, height: 80 }),
       picture({ name: 'img_dot', skin: 'ui/qiye/tu_dian3.png', x: 40, y: 38, ...middle }),
       richInk({
-        name: 'lab_desc', longest: '23:59 s1.片场小鹿看好你，买入9900股，股价上涨99.9', x: 70, y: 4, width: 526, height: 70, valign: 'middle', wordWrap: true,
+        name: 'lab_desc', longest: '23:59 s1.片场小鹿看好你，买入9900股，股价上涨99.9', x: 70, y: 4, width: 526, height: 70, valign: 'middle', wordWrap: 'even',
         fontSize: type.note, leading: 4,
       }),
     ],

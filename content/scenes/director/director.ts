@@ -27,7 +27,7 @@ export const scenes: Scenes = {
           bubble(
             { width: 420, height: 130 },
             note({
-              name: 'txt_tip', longest: '灵感：修养时翻书要用的灵感 可在商店、拍摄、任务获得噢', x: 20, y: 8, width: 380, height: 108, valign: 'middle', wordWrap: true,
+              name: 'txt_tip', longest: '灵感：修养时翻书要用的灵感 可在商店、拍摄、任务获得噢', x: 20, y: 8, width: 380, height: 108, valign: 'middle', wordWrap: 'even',
               fontSize: type.small,
             }),
           ),

@@ -44,7 +44,7 @@ export const skills: SceneNode = box(
     bright({ name: 'txt_xy_name', longest: '小宇宙爆发 Lv.5', x: 204, y: 24, width: 340, height: 48, valign: 'middle', fontSize: 32, color: color.gold }),
     bright({ name: 'txt_xy_lv', longest: '已学会25项', x: 530, y: 24, width: 132, height: 48, align: 'right', valign: 'middle', fontSize: type.small }),
     richInk({
-      name: 'txt_xy_desc', longest: '效果:拍摄时触发一次超级大爆发', x: 204, y: 80, width: 452, height: 130, color: color.white, wordWrap: true, fontSize: type.note,
+      name: 'txt_xy_desc', longest: '效果:拍摄时触发一次超级大爆发', x: 204, y: 80, width: 452, height: 130, color: color.white, wordWrap: 'even', fontSize: type.note,
     }),
   ),
   button(

@@ -162,7 +162,7 @@ export const scenes: Scenes = {
     nodes: [
       picture({ skin: skin('row'), width: 636, height: 146 }),
       cell({ name: 'img_reward', x: 22, y: 22 }),
-      richInk({ name: 'txt_progress', longest: '完成剧本目标的剧本数（128/128）', x: 136, width: 320, height: 140, valign: 'middle', wordWrap: true }),
+      richInk({ name: 'txt_progress', longest: '完成剧本目标的剧本数（128/128）', x: 136, width: 320, height: 140, valign: 'middle', wordWrap: 'even' }),
       press('领取', { name: 'btn_get', kind: 'green', height: 72, x: 546, y: 71, width: 152 }),
     ],
   },

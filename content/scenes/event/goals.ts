@@ -46,7 +46,7 @@ export const scenes: Scenes = {
   ),
   'activity/ZhuTiHuoDong_CZ': panel(
     timeLeft('lab_remain_time'),
-    note({ name: 'txt_desc', longest: '当前累计充值:2000钻石（每日00:00重置）', ...said, fontSize: type.small, wordWrap: true, height: 60 }),
+    note({ name: 'txt_desc', longest: '当前累计充值:2000钻石（每日00:00重置）', ...said, fontSize: type.small, wordWrap: 'even', height: 60 }),
     goals('list_czhl', 66),
   ),
   'activity/ZhuTiHuoDong_JBKH': panel(

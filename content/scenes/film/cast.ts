@@ -256,7 +256,7 @@ export const scenes: Scenes = {
         inner('component/PaiSheT_TX', { name: 'view_star1', x: 132, y: 220, ...middle, scaleX: 1.25, scaleY: 1.25 }),
         ink({ name: 'txt_skill', longest: '妙手回春', x: 224, y: 120, width: 440, fontSize: 36, color: color.brown }),
         ink({
-          name: 'txt_skill_desc', longest: '参演电影时，票房增加20%，电影的持续收益增加30%', x: 224, y: 178, width: 430, height: 140, leading: 8, wordWrap: true,
+          name: 'txt_skill_desc', longest: '参演电影时，票房增加20%，电影的持续收益增加30%', x: 224, y: 178, width: 430, height: 140, leading: 8, wordWrap: 'even',
         }),
       ),
       box(

@@ -13,7 +13,7 @@ export const scenes: Scenes = {
         picture({ name: 'image_ava', skin: 'ui/icon/star_nan.png', x: 80, y: 110, ...middle, width: 150, height: 150 }),
         speech(
           { name: 'box_lable', x: 200, y: 190, width: 430, height: 140, tail: 40 },
-          richInk({ name: 'txt_word', longest: '期待值越高，票房加成越高！', x: 26, y: 12, width: 378, height: 116, valign: 'middle', leading: 6, wordWrap: true }),
+          richInk({ name: 'txt_word', longest: '期待值越高，票房加成越高！', x: 26, y: 12, width: 378, height: 116, valign: 'middle', leading: 6, wordWrap: 'even' }),
         ),
       ),
       box(

@@ -187,7 +187,7 @@ export const scenes: Scenes = {
       bright({ name: 'txt_need', longest: '3/999', x: 8, y: 104, width: 110, height: 30, ...centred, fontSize: type.small }),
       ink({ name: 'txt_name', longest: '炒作大师', x: 126, y: 8, width: 300, height: 40, valign: 'middle' }),
       richInk({
-        name: 'txt_desc', longest: '票房加成25%，再用一次提高到30%', x: 126, y: 50, width: 368, height: 80, wordWrap: true, leading: 4, fontSize: type.small,
+        name: 'txt_desc', longest: '票房加成25%，再用一次提高到30%', x: 126, y: 50, width: 368, height: 80, wordWrap: 'even', leading: 4, fontSize: type.small,
         color: color.inkSoft,
       }),
       box(

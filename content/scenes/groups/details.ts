@@ -66,7 +66,7 @@ export const scenes: Scenes = {
           pencil('btn_edit_notice', 150, 212),
           note({
             name: 'lab_notice', longest: '每天记得投资、做任务，周二周四周六晚上一起打集团战，缺合同的说一声，大家帮你凑！新人多多关照呀', x: 28, y: 236, width: 584, height: 110, leading: 6,
-            wordWrap: true,
+            wordWrap: 'even',
           }),
           seat('董事长', 8, playerHead({ name: 'img_ceo_icon', x: 31, y: 14, size: 88 }), seatName('lab_ceo_name')),
           ...['总经理', '市场总监', '特效总监'].map((title, place) =>

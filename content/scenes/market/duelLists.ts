@@ -53,7 +53,7 @@ export const scenes: Scenes = {
       picture({ name: 'img_type', skin: 'ui/shichangbu/tu_2.png', x: 56, y: 50, ...middle, width: 72, height: 72 }),
       note({ name: 'lab_type', longest: '攻击', x: 6, y: 88, width: 100, height: 34, ...centred, fontSize: type.small }),
       richInk({
-        name: 'lab_desc', longest: '你战胜了s1.银幕小夏小夏,积分+40', x: 116, y: 14, width: 420, height: 72, valign: 'middle', fontSize: 26, wordWrap: true, leading: 6,
+        name: 'lab_desc', longest: '你战胜了s1.银幕小夏小夏,积分+40', x: 116, y: 14, width: 420, height: 72, valign: 'middle', fontSize: 26, wordWrap: 'even', leading: 6,
       }),
       note({ name: 'lab_time', longest: '2030-12-30 23:59:59', x: 116, y: 90, width: 420, height: 32, valign: 'middle', fontSize: type.small }),
       picture({ name: 'img_result', skin: 'ui/shichangbu/tu_sheng2.png', x: 598, y: 64, ...middle, width: 96, height: 96 }),

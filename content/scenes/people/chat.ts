@@ -24,7 +24,7 @@ const speaker = (end: 'other' | 'own'): SceneNode => {
     vipTag({ end: `_${end}`, x: own ? 280 : 300, y: 0 }),
     picture({ name: `img_bubble_${end}`, skin: `ui/liaotian/l_wbk_${own ? 2 : 1}.png`, x: own ? 262 : 112, y: 40, width: 300, height: 56 }),
     richInk({
-      name: `lab_text_${end}`, longest: own ? '今晚请吃糯米团' : '新片首映，求大家来捧个场！', x: own ? 284 : 134, y: 49, width: 400, wordWrap: true, leading: 5,
+      name: `lab_text_${end}`, longest: own ? '今晚请吃糯米团' : '新片首映，求大家来捧个场！', x: own ? 284 : 134, y: 49, width: 400, wordWrap: 'even', leading: 5,
       color: own ? color.brown : color.ink,
     }),
   );
@@ -82,7 +82,7 @@ export const scenes: Scenes = {
         picture({ name: 'img_notice', skin: skin('dark'), x: 8, width: 660, height: 80 }),
         picture({ skin: 'ui/emoji/megaphone_40.png', x: 24, y: 20, noInput: true }),
         richInk({
-          name: 'lab_notice', longest: '银幕小夏的新片票房突破2000万！', x: 78, y: 24, width: 570, wordWrap: true, leading: 5, fontSize: type.note, color: color.white,
+          name: 'lab_notice', longest: '银幕小夏的新片票房突破2000万！', x: 78, y: 24, width: 570, wordWrap: 'even', leading: 5, fontSize: type.note, color: color.white,
         }),
       ),
     ],

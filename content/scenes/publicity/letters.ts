@@ -17,7 +17,7 @@ export const letters: SceneNode = box(
       picture({ name: 'img_deal_quality', skin: 'ui/xuanchuanbu/pz_3.png', x: 30, y: 30, width: 540, height: 300, noInput: true }),
       ink({ name: 'lab_deal_to', longest: '尊敬的奥古斯特·雷：', x: 44, y: 344, width: 500, height: 50, valign: 'middle', fontSize: 34, color: color.brown }),
       ink({
-        name: 'lab_deal_text', longest: '城北养老院来信：大家想看您的片子，请把字幕放大一点，把结局讲快一点。祝您票房大卖！', x: 44, y: 404, width: 512, height: 240, wordWrap: true,
+        name: 'lab_deal_text', longest: '城北养老院来信：大家想看您的片子，请把字幕放大一点，把结局讲快一点。祝您票房大卖！', x: 44, y: 404, width: 512, height: 240, wordWrap: 'even',
         leading: 16, fontSize: 38,
       }),
       ink({ name: 'lab_deal_from', longest: '寄件人：奥古斯特·雷', x: 44, y: 674, width: 400, height: 48, valign: 'middle', fontSize: 30, color: color.brown }),

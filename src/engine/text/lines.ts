@@ -1,3 +1,4 @@
+import { wordsIn } from '../../base/words';
 import type { Skin } from '../skin';
 import type { Look } from './look';
 
@@ -166,12 +167,6 @@ function fullLines(text: string, units: Unit[], room: number, widthBetween: (fro
 const BETWEEN = 0.1;
 const WITHIN = 1;
 const sign = /[,.;:!?)，。、；：！？…—～~）》」』”]\s*$/;
-/** They belong to the word before them. */
-const particles = /^[的了着过地得吗呢吧啊呀哦嘛们]$/;
-const segmenter = typeof Intl === 'object' && 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
-
-/** Where words begin that may begin a line. Older browsers know no Chinese ones. */
-const wordsIn = (text: string) => segmenter && new Set(Array.from(segmenter.segment(text), ({ segment, index }) => (particles.test(segment) ? -1 : index)));
 
 /** A letter with its signs. */
 const lone = /^[^\p{L}\p{N}]*[\p{L}\p{N}]?[^\p{L}\p{N}]*$/u;
