@@ -109,6 +109,7 @@ export class UIRoot extends LoginRoad {
     RefAsset.loadMissing();
     showMissing(this);
     for (const layer of [this.top, this.general, this.HUD]) layer.onReconnect();
+    this._app.itemMgr.comeBack();
     this.event(RECONNECTED);
   }
 

@@ -31,6 +31,8 @@ export class ItemMgr extends managed(ItemField) {
   static readonly QUALITY_RED = 6;
 
   private items: Item[];
+  /** Places that came with other things after a break of the line. */
+  private missed: Item[] = [];
 
   constructor(app: GameApp) {
     super(app);
@@ -39,7 +41,7 @@ export class ItemMgr extends managed(ItemField) {
 
   override onUpdate(flags: number, ints: UpdateMask): void {
     if (flags & OBJ_OPT_NEW) {
-      for (const item of this.items) this.read(item);
+      this.missed = this.items.filter((item) => this.read(item));
       return;
     }
     const changed = Array.from({ length: ints.GetCount() / PLACE }, (_, index) => index);
@@ -56,6 +58,14 @@ export class ItemMgr extends managed(ItemField) {
       item.event(Item.CHANGED, item);
     }
     this.event(ItemMgr.CHANGED, ...changed);
+  }
+
+  /** The line is there again, and so are all objects. Now everybody hears what has changed meanwhile. */
+  comeBack(): void {
+    const { missed } = this;
+    this.missed = [];
+    for (const item of missed) item.event(Item.CHANGED, item);
+    if (missed.length) this.event(ItemMgr.CHANGED, ...missed.map(({ index }) => index));
   }
 
   override dispose(): void {
@@ -128,10 +138,13 @@ export class ItemMgr extends managed(ItemField) {
     }
   }
 
-  private read(item: Item): void {
-    item.setOid(this.GetEntry(item.index));
-    item.setCount(this.GetItemCount(item.index));
-    item.failTime = this.GetFailTime(item.index);
+  /** Says whether anything is different from before. */
+  private read(item: Item): boolean {
+    const { index, oid, count, failTime } = item;
+    item.setOid(this.GetEntry(index));
+    item.setCount(this.GetItemCount(index));
+    item.failTime = this.GetFailTime(index);
+    return item.oid !== oid || item.count !== count || item.failTime !== failTime;
   }
 
   private tellNew(item: Item): void {

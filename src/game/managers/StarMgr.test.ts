@@ -2,6 +2,8 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../../server/World';
 import { Clock } from '../../base/Clock';
+import { OBJ_OPT_NEW } from '../../core/obj/SyncEvent';
+import { UpdateMask } from '../../core/obj/UpdateMask';
 import { L } from '../../utils/L';
 import { questKinds } from '../data/quest/questRules';
 import { Template, type TableData } from '../data/Template';
@@ -165,9 +167,16 @@ it('bags: counts, costs and what is new', () => {
   });
   expect(heard.splice(0)).toEqual([[3, 6, 0], [501, 6, 4], [503, 6, 2], 504]);
   game.change(({ item }) => item.SetItemCount(0, 3));
-  expect(heard).toEqual([[0, 53, 2], 2]);
+  expect(heard.splice(0)).toEqual([[0, 53, 2], 2]);
+  // After a break everything comes anew. Only what is different is told, once everything is there.
+  itemMgr.SetItemCount(501, 5);
+  itemMgr.onUpdate(OBJ_OPT_NEW, new UpdateMask());
+  expect(heard).toEqual([]);
+  itemMgr.comeBack();
+  itemMgr.comeBack();
+  expect(heard).toEqual([1]);
   expect([itemMgr.getItemCount(1, 6), itemMgr.getItemCount(1), itemMgr.getItemCount(0, 6), itemMgr.getItemByEntry(1, 6)?.index, itemMgr.getItems(3)]).toEqual([
-    6,
+    7,
     2,
     0,
     501,

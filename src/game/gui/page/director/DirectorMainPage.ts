@@ -131,7 +131,6 @@ export class DirectorMainPage extends TabPage<DaoYan1UI> {
 
   override onReconnect(): void {
     super.onReconnect();
-    this.updateMoney();
     this.checkRed();
   }
 

@@ -102,11 +102,6 @@ export class FilmGuaJiPage extends Page<PaiShe_GJUI> {
     network.call_video_update(index);
   }
 
-  override onReconnect(): void {
-    super.onReconnect();
-    this.countTickets();
-  }
-
   /** The film has left the cinemas. */
   get isOver(): boolean {
     return this._is_over;

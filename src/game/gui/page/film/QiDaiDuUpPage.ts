@@ -64,11 +64,6 @@ export class QiDaiDuUpPage extends Page<Tips_QDDUI> {
     scope.after(PAUSE, () => this.openEff());
   }
 
-  override onReconnect(): void {
-    super.onReconnect();
-    this.updataInfo(false);
-  }
-
   private openEff(): void {
     const { scope, view } = this;
     const { look_forward } = Template.getConfigTempById(1);

@@ -4,7 +4,6 @@ import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { PLAYERDATA_INT_UINT161 } from '../../../object/PlayerDataField';
-import { RECONNECTED } from '../../base/pageEvents';
 import type { PageScope } from '../../base/PageScope';
 import { moneyBar } from '../../component/moneyBar';
 import { PageDef } from '../../PageDef';
@@ -40,6 +39,5 @@ export function keepFilmBar(app: GameApp, scope: PageScope, bar: FilmBar): void 
   });
   scope.slot(player, PLAYERDATA_INT_UINT161, expect);
   scope.on(itemMgr, ItemMgr.CHANGED, expect);
-  scope.on(uiRoot, RECONNECTED, expect);
   expect();
 }

@@ -73,7 +73,6 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
 
   override onReconnect(): void {
     super.onReconnect();
-    this.updateMoney();
     this.updateTimes();
     this.updateBtn();
     // Results that were open close first.

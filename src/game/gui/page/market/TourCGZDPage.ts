@@ -94,11 +94,6 @@ export class TourCGZDPage extends Page<ShiChangBu2_CGZDUI> {
     this.openeff();
   }
 
-  override onReconnect(): void {
-    super.onReconnect();
-    this.updataCount();
-  }
-
   private openeff(): void {
     const { scope, view } = this;
     const blocks = [view.box_t_title, view.box_t_info, view.box_t_stars, view.box_m_title, view.box_m_score, view.box_m_stars, view.lab_end_time];

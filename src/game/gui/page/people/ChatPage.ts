@@ -81,7 +81,6 @@ export class ChatPage extends Page<LiaoTianUI> {
   override onReconnect(): void {
     super.onReconnect();
     this.show(this.channel);
-    this.countLoudspeakers();
   }
 
   /** Lines tell their days by themselves, and whoever reads an old one reads on. */

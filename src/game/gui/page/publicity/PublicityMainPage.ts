@@ -106,7 +106,6 @@ export class PublicityMainPage extends TabPage<XuanChuangBuUI> {
   override onReconnect(): void {
     super.onReconnect();
     this.updateBtn();
-    this.updateMoney();
     this.checkRedPoint();
   }
 
