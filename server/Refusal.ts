@@ -17,3 +17,10 @@ export class Refusal extends Error {
     return lines.filter((line) => !line.includes('/index.')).join(', called at ');
   }
 }
+
+/** Thrown when a player has too little of an item to pay with. */
+export class Shortage extends Refusal {
+  constructor(readonly item: number) {
+    super();
+  }
+}

@@ -3,10 +3,10 @@ import { ByteArray } from '../src/core/obj/ByteArray';
 import type { RecordedObject } from '../src/core/obj/RecordedObject';
 import type { Kind, RecordOf } from '../src/hanlder/kind';
 import { getFuncName, Protocols, readPacket, writePacket } from '../src/hanlder/Protocols';
-import { NOT_DONE, type Carried, type Telling } from '../src/hanlder/results';
+import { NOT_DONE, NOT_PAID, type Carried, type Telling } from '../src/hanlder/results';
 import { Echo } from './Echo';
 import type { Player } from './Player';
-import type { Refusal } from './Refusal';
+import { Shortage, type Refusal } from './Refusal';
 // By its full name: where disks know no capitals './rules' would be Rules.ts.
 import { answer } from './rules/index';
 import type { World } from './World';
@@ -81,7 +81,9 @@ export class Session {
   }
 
   /** Tells why something was refused; without a reason, what it was. */
-  refuse({ type, reason, data }: Refusal): void {
+  refuse(refusal: Refusal): void {
+    const { type, reason, data } = refusal;
+    if (refusal instanceof Shortage) return this.tell(NOT_PAID, { request: this.asked, item: refusal.item });
     if (!type) return this.tell(NOT_DONE, this.asked);
     this.answer(Protocols.SMSG_OPERATION_FAILED, { type, reason, data });
   }

@@ -23,7 +23,7 @@ import { bondOf, closer } from './people/bonds';
 import type { Group } from './groups/Group';
 import { membership } from './groups/membership';
 import type { Player } from '../Player';
-import { Refusal } from '../Refusal';
+import { Shortage } from '../Refusal';
 import { raiseExpectation } from './film/expectation';
 import { collect } from './director/collection';
 import { ownScript, owns } from './film/filmScripts';
@@ -192,7 +192,7 @@ function setCount(player: Player, id: number, count: number): boolean {
 export function pay(player: Player, cost: readonly number[]): void {
   for (const [id, count] of pairsOf(cost)) {
     const left = countOf(player, id) - count;
-    if (!(left >= 0)) throw new Refusal();
+    if (!(left >= 0)) throw new Shortage(id);
     if (!count) continue;
     setCount(player, id, left);
     tell('spent', player, id, count);

@@ -62,6 +62,8 @@ type Attributes = { [type: number]: number };
 
 /** Something was not done, for no reason that the game knows a word for: the kind of the request. */
 export const NOT_DONE = result<number>(0, 0);
+/** Something was not done because the player has too little of an item. */
+export const NOT_PAID = result<{ request: number; item: number }>(0, 1);
 
 // ---- Stars --------------------------------------------------------------------------------------------------------------
 
@@ -177,7 +179,8 @@ export const GROUPS_LISTED = answer(MSG_JITUAN_GET_LIST, 'info').of<GroupListEnt
 export const GROUPS_FOUND = answer(MSG_JITUAN_SEARCH, 'info').of<GroupListEntry[]>();
 export const APPLICANTS_LISTED = answer(MSG_JITUAN_GET_APPLY_LIST, 'info').of<GroupApplyEntry[]>();
 export const GROUP_FOUNDED = result(code.OPRATE_JITUAN_CREATE, code.OPRATE_JITUAN_CREATE_SUCCESS);
-export const APPLICATION_SENT = result(code.OPRATE_JITUAN_APPLY, code.OPRATE_JITUAN_APPLY_SUCCESS);
+/** The guids of the groups that have it now, with | between them. */
+export const APPLICATION_SENT = result(code.OPRATE_JITUAN_APPLY, code.OPRATE_JITUAN_APPLY_SUCCESS, words);
 export const GROUP_LEFT = result(code.OPRATE_JITUAN_EXIT, code.OPRATE_JITUAN_EXIT_SUCCESS);
 export const GROUP_RENAMED = result(code.OPRATE_JITUAN_RENAME, code.OPRATE_JITUAN_RENAME_SUCCESS);
 export const GROUP_NOTICE_WRITTEN = result(code.OPRATE_JITUAN_NOTICE, code.OPRATE_JITUAN_NOTICE_SUCCESS);

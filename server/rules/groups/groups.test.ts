@@ -50,7 +50,7 @@ function enter(name: string): TestGame {
 function together(): [TestGame, TestGame] {
   const [ada, ben] = [enter('Ada'), enter('Ben')];
   expect(ada.ask((network) => network.call_jituan_create('星光联盟', 3))).toEqual(['GROUP_FOUNDED']);
-  expect(ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()))).toEqual(['APPLICATION_SENT']);
+  expect(ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()))).toEqual([`APPLICATION_SENT ${ada.player.data.GetJiTuanGuid()}`]);
   expect(ada.ask((network) => network.call_jituan_agree_apply(ben.player.id, 1))).toEqual([`OPRATE_JITUAN_AGREE_APPLY_SUCCESS ${ben.player.id}`]);
   return [ada, ben];
 }
@@ -103,9 +103,10 @@ it('lets two players share a group through a day, and come and go without a new 
   expect([heard, theirs.is_creat, theirs.myIndex, theirs.getMyMemberInfo(), mine.GetTotalMember()]).toEqual([[], false, -1, null, 1]);
   expect(ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()))).toEqual(['OPRATE_JITUAN_APPLY_JOIN_CD']);
   clock.advance(HOUR);
-  // Asking once more changes nothing.
-  const apply = () => ben.ask((network) => network.call_jituan_apply(ada.player.data.GetJiTuanGuid()));
-  expect([apply(), apply()]).toEqual([['APPLICATION_SENT'], ['APPLICATION_SENT']]);
+  // Asking once more changes nothing, and a group that is no more is passed over.
+  const group = ada.player.data.GetJiTuanGuid();
+  const apply = () => ben.ask((network) => network.call_jituan_apply(`${group}|gone`));
+  expect([apply(), apply()]).toEqual([[`APPLICATION_SENT ${group}`], [`APPLICATION_SENT ${group}`]]);
   expect(membership(ada.player)!.group.notes.applicants.filter((guid) => guid === ben.player.id)).toHaveLength(1);
   ada.ask((network) => network.call_jituan_agree_apply(ben.player.id, 1));
   expect([members(), theirs.getGufenByIndex()]).toEqual([[both, both], 0]);
@@ -187,7 +188,7 @@ it('lets nobody wait longer because the clock was ahead', () => {
   expect(ada.ask((network) => network.call_jituan_rename('星河联盟'))).toEqual(['GROUP_RENAMED']);
   skip(-99);
   skip(8);
-  expect(ben.ask((network) => network.call_jituan_apply(group.id))).toEqual(['APPLICATION_SENT']);
+  expect(ben.ask((network) => network.call_jituan_apply(group.id))).toEqual([`APPLICATION_SENT ${group.id}`]);
   expect(ada.ask((network) => network.call_jituan_rename('星光联盟'))).toEqual(['GROUP_RENAMED']);
 });
 

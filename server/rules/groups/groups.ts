@@ -101,7 +101,7 @@ export const groups: Rules = {
       addGroupApplicant(group, id);
       answerApplicantLater(group, id);
     }
-    player.tell(APPLICATION_SENT);
+    player.tell(APPLICATION_SENT, fitting.map((group) => group.id).join('|'));
   },
 
   jituan_get_apply_list(player) {

@@ -2,10 +2,11 @@ import type { Page, PageAt } from './base/Page';
 import type { GameApp } from '../../GameApp';
 import type { OperationResult } from '../../GameConnection';
 import { Picture, runtime, type Node, type TabBar } from '../../engine';
-import { BUILT, ITEM_USED, NO_SHARES_LEFT, NOT_DONE, QUEST_PAID, tells, TOO_FEW_SHARES } from '../../hanlder/results';
+import { BUILT, ITEM_USED, NO_SHARES_LEFT, NOT_DONE, NOT_PAID, QUEST_PAID, tells, TOO_FEW_SHARES } from '../../hanlder/results';
 import { Sync } from '../../utils/Sync';
 import { AssetsLoader } from '../data/AssetsLoader';
 import { RefAsset } from '../data/RefAsset';
+import { Template } from '../data/Template';
 import { hideCovered } from './base/hideCovered';
 import type { PageContainer } from './base/PageContainer';
 import { RECONNECTED } from './base/pageEvents';
@@ -151,11 +152,16 @@ export class UIRoot extends LoginRoad {
 
   onOptHandler(result: OperationResult): void {
     const { data } = result;
+    const { network } = this._app;
     for (const paid of [QUEST_PAID, ITEM_USED]) if (tells(result, paid)) this.topUnder.showReward(paid.read(data));
     if (tells(result, BUILT)) this.showBuilt(BUILT.read(data));
     if (tells(result, NO_SHARES_LEFT)) this.topUnder.showTip('市场上已无流通股数，无法购买！~');
     // What pages ask by themselves the player doesn't wait for.
-    if (tells(result, NOT_DONE) && this._app.network.wasWish(NOT_DONE.read(data))) this.topUnder.showTip('没有成功，请稍后再试~');
+    if (tells(result, NOT_DONE) && network.wasWish(NOT_DONE.read(data))) this.topUnder.showTip('没有成功，请稍后再试~');
+    if (tells(result, NOT_PAID)) {
+      const { request, item } = NOT_PAID.read(data);
+      if (network.wasWish(request)) this.topUnder.showTip(`${Template.getItemTempById(item)?.name ?? ''}不够啦~`);
+    }
     if (tells(result, TOO_FEW_SHARES)) this.topUnder.showTip('当前持有股数不足1%（限制卖出）！~');
   }
 

@@ -52,6 +52,11 @@ export class GroupJoinPage extends Page<JiTuan_JRUI> {
     scope.click(view.btn_create, () => uiRoot.general.open(PageDef.GROUP_CREATE_PAGE));
     // The ranking comes by itself every hour, and must not take the place of what the player reads.
     scope.result(GROUPS_LISTED, (groups, { typ }) => typ !== RANKING && this.setListData(groups));
+    // Some may have become full since they were listed, and were passed over.
+    scope.result(APPLICATION_SENT, (groups) => {
+      for (const guid of groups.split('|')) groupMgr.setApplyGroupTime(guid);
+      view.list_group.refresh();
+    });
     scope.result(GROUPS_FOUND, (groups) => this.setListData(groups));
     scope.refusals(OPRATE_JITUAN_APPLY, { [OPRATE_JITUAN_APPLY_CANT_FIND]: 863, [OPRATE_JITUAN_APPLY_HAS]: 864, [OPRATE_JITUAN_APPLY_JUEQU]: 865 });
     scope.refusalTips(OPRATE_JITUAN_APPLY, { [OPRATE_JITUAN_APPLY_MEMBER_FULL]: FULL });
@@ -109,18 +114,11 @@ export class GroupJoinPage extends Page<JiTuan_JRUI> {
 
   /** Asks every group of the list that has a seat and wasn't asked lately. */
   private onApplyAll(): void {
-    const { view, _app: app } = this;
+    const { _app: app } = this;
     const { groupMgr, network, uiRoot } = app;
     if (!mayJoin(app)) return;
     const asked = this.groups.filter((group) => groupMgr.checkApply(group.guid) && !isFull(group)).map(({ guid }) => guid);
     if (!asked.length) return uiRoot.topUnder.showTip(L.GetLang(ALL_ASKED));
-    this.scope.take(
-      () => network.call_jituan_apply(asked.join('|')),
-      APPLICATION_SENT,
-      () => {
-        for (const guid of asked) groupMgr.setApplyGroupTime(guid);
-        if (this.isOpened) view.list_group.refresh();
-      },
-    );
+    this.scope.take(() => network.call_jituan_apply(asked.join('|')));
   }
 }

@@ -1,4 +1,3 @@
-import { APPLICATION_SENT } from '../../../../hanlder/results';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import type { GroupListEntry } from '../../../data/groups/groupRecords';
@@ -47,15 +46,6 @@ export class GroupJoinRender extends Cell('component.JiTuanT_JRUI') {
   private apply(group: GroupListEntry): void {
     const { scope, app } = this;
     const { groupMgr, network } = app;
-    if (!mayJoin(app) || !groupMgr.checkApply(group.guid)) return;
-    scope.take(
-      () => network.call_jituan_apply(group.guid),
-      APPLICATION_SENT,
-      () => {
-        groupMgr.setApplyGroupTime(group.guid);
-        // The cell may show another one by now.
-        if (scope.open) this.dataSource = group;
-      },
-    );
+    if (mayJoin(app) && groupMgr.checkApply(group.guid)) scope.take(() => network.call_jituan_apply(group.guid));
   }
 }

@@ -28,9 +28,19 @@ it('looks for groups by a name or a number, and asks all of them at once that ha
   const full = allGroups(world).find(({ id }) => id === (view.list_group.array[1] as { guid: string }).guid)!;
   screen.game.change(() => full.data.SetTotalMember(50));
   await screen.tap(view.btn_change);
+  // One is full before the player asks.
+  const [{ guid: late }] = view.list_group.array as { guid: string }[];
+  screen.game.change(() =>
+    allGroups(world)
+      .find(({ id }) => id === late)!
+      .data.SetTotalMember(50),
+  );
   await screen.tap(view.btn_join);
   const asked = apply.mock.calls[0][0].split('|');
   expect([asked.length, asked.includes(full.id)]).toEqual([view.list_group.array.length, false]);
+  const { groupMgr } = screen.game.app;
+  expect(asked.filter((guid) => groupMgr.checkApply(guid))).toEqual([late]);
+  groupMgr.setApplyGroupTime(late);
   await screen.tap(view.btn_join);
   expect([apply.mock.calls.length, screen.tips.at(-1)]).toEqual([1, L.GetLang(869)]);
 
