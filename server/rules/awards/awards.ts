@@ -277,7 +277,10 @@ function seeCup(player: Player, day: number, id: number): void {
 const seenOn = (player: Player, day: number): number => lookOf(player).nights?.find(([night]) => night === day)?.[1] ?? 0;
 
 /** The night after a day begins for a player, with the cups that they haven't seen. */
-export const openNight = (player: Player, day: number): void => player.data.SetSeeAoSiKaAwardInfo(seenOn(player, day));
+export function openNight(player: Player, day: number): void {
+  const seen = seenOn(player, day);
+  player.data.SetSeeAoSiKaAwardInfo(seen < FIRST_CUP ? 0 : seen);
+}
 
 /** The night that ended a day of the game. */
 const cupsOf = (player: Player, day: number): PrizeNominee[][] =>
@@ -299,12 +302,16 @@ function takeCup(player: Player, id: number, { juben_id, star_id = EXTRA }: Priz
   return Template.getJiequTempById(data.GetCurJieQu())![`aosika_reward_${id - FIRST_CUP + 1}` as 'aosika_reward_1'];
 }
 
-/** What a player has won on the night after a day, and not fetched. */
+/** What a player has won on the night after a day, and not fetched. Of the other cups nothing is noted: if the clock was ahead, that night is still to come. */
 export function cupsLeft(player: Player, day: number): number[] {
-  const left = cupsOf(player, day).flatMap((cup, place) =>
-    FIRST_CUP + place > seenCup(player) && hasWon(player, cup) ? takeCup(player, FIRST_CUP + place, cup[0]) : [],
-  );
-  seeCup(player, day, LAST_CUP);
+  let last = seenCup(player);
+  const left = cupsOf(player, day).flatMap((cup, place) => {
+    const id = FIRST_CUP + place;
+    if (id <= last || !hasWon(player, cup)) return [];
+    last = id;
+    return takeCup(player, id, cup[0]);
+  });
+  seeCup(player, day, last);
   return left;
 }
 

@@ -126,6 +126,18 @@ it('gives the awards of a day anew when a clock was ahead, and none twice', () =
   expect([seen, ...claims]).toEqual([['AWARD_APPLAUDED'], ['AWARD_TAKEN'], ['AWARD_OVER']]);
 });
 
+it('costs no award night that a clock was ahead over two evenings', () => {
+  game.change(({ data }) => data.SetCurJieQu(12));
+  wakeAt(on(2, 22));
+  wakeAt(on(1, 13));
+  film(100);
+  wakeAt(on(1, 21));
+  const cups = won(asked(NIGHT));
+  const before = trophies();
+  const claims = [6, 7, 8, 9, 10].map((cup) => game.ask((network) => network.call_prize_award(1, cup, 1, ''))[0]);
+  expect([cups > 0, claims.filter((claim) => claim === 'CUP_TAKEN').length, trophies() - before]).toEqual([true, cups, cups]);
+});
+
 it('pays rankings once, by letter too', () => {
   game.change(({ data }) => data.SetCurJieQu(5));
   wakeAt(on(2, 12));

@@ -2,7 +2,7 @@ import { Template, type Row } from '../../../src/game/data/Template';
 import { BIT_GUAFEN_AWARD, BIT_IS_COLLECT_AWARD, BIT_LINGQU_3_FILM } from '../../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { CODE_REDEEMED, DIAMONDS_SHARED, FREE_DIAMONDS, SEVEN_DAYS_PAID, SHARE_PAID } from '../../../src/hanlder/results';
-import { dayOf, ownDate } from '../../calendar';
+import { dayOf, ownDate, ownDay } from '../../calendar';
 import { giftCodes } from './giftCodes';
 import type { Player } from '../../Player';
 import type { Rules } from '../rule';
@@ -59,10 +59,12 @@ function closeFirstWeek(player: Player): void {
 // ---- Free diamonds ------------------------------------------------------------------------------------------------------------
 
 const diamondsOf = (gift: number): string => `diamonds ${gift}`;
+const SHARED = 'shared diamonds';
 
 /** Marks what today has brought before: the clock was ahead, and the day comes again. */
 function markDiamonds(player: Player): void {
   for (const { id } of Template.data.tb_wyzs_time) if (wasPaidOn(player, diamondsOf(id), ownDate(player))) player.data.SetWyzsFlags(id, true);
+  if (wasPaidOn(player, SHARED, ownDay(player))) player.data.SetPlayerBit(BIT_GUAFEN_AWARD, true);
 }
 
 // ---- Rules --------------------------------------------------------------------------------------------------------------------
@@ -99,7 +101,13 @@ export const gifts: Rules = {
   'fuli_lingqu 0': claim({
     row: (_request, player) => share(player),
     ready: ({ data }) => data.GetTodayDaMaiCount() > 0,
-    mark: ['PlayerBit', () => BIT_GUAFEN_AWARD],
+    mark: {
+      has: ({ data }) => data.GetPlayerBit(BIT_GUAFEN_AWARD),
+      set(player) {
+        player.data.SetPlayerBit(BIT_GUAFEN_AWARD, true);
+        payDay(player, SHARED, ownDay(player));
+      },
+    },
     reward(_player, today) {
       const { item, count } = draw(dropsOf(Template.getConfigTempById(1).guafen));
       return (today.won = [item, count]);
@@ -172,6 +180,7 @@ export const giftHooks: Hooks = {
       begin(player) {
         player.data.SetPlayerBit(BIT_GUAFEN_AWARD, false);
         Object.assign(share(player), { won: [], doubled: false });
+        markDiamonds(player);
       },
     },
   ],

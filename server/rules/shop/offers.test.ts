@@ -6,7 +6,7 @@ import { item, lesson, pack, starCard } from '../../../src/game/data/item';
 import { valueIn } from '../../../src/game/data/pairs';
 import { bargainPercent, POCKET_EMPTY } from '../../../src/game/data/shop/offerRules';
 import { Template } from '../../../src/game/data/Template';
-import { BIT_1_FILM_CARD } from '../../../src/game/object/slots/playerdata';
+import { BIT_1_FILM_CARD, BIT_GUAFEN_AWARD } from '../../../src/game/object/slots/playerdata';
 import { loadTables } from '../../../test/support/tables';
 import { diamondsToVip } from '../../../src/game/data/shop/vipRow';
 import type { GameApp } from '../../../src/GameApp';
@@ -135,32 +135,38 @@ it('sends what cards have brought on days on which nobody came, once, whatever t
 
 it('brings what comes with a day once, and marks it as taken, when the clock was ahead for some days', () => {
   const take = () => {
-    const held = [me().GetDiamond(), me().GetFilmCard()];
-    game.ask((network) => network.call_wyzs_award(2));
+    const cards = me().GetFilmCard();
+    const brings = (ask: (network: Network) => void) => {
+      const before = me().GetDiamond();
+      game.ask(ask);
+      return me().GetDiamond() > before;
+    };
+    game.change(({ data }) => data.SetTodayDaMaiCount(1));
+    const diamonds = [brings((network) => network.call_wyzs_award(2)), brings((network) => network.call_fuli_lingqu(0, 0))];
     game.ask((network) => network.call_get_film_card());
-    return [me().GetDiamond() > held[0], me().GetFilmCard() > held[1]];
+    return [...diamonds, me().GetFilmCard() > cards];
   };
-  const marks = () => [me().GetWyzsFlags(2), me().GetPlayerBit(BIT_1_FILM_CARD)];
+  const marks = () => [me().GetWyzsFlags(2), me().GetPlayerBit(BIT_GUAFEN_AWARD), me().GetPlayerBit(BIT_1_FILM_CARD)];
   game.change(({ data }) => data.SetFilmCard(0));
-  expect(take()).toEqual([true, true]);
+  expect(take()).toEqual([true, true, true]);
   nextDay();
-  expect(marks()).toEqual([false, false]);
+  expect(marks()).toEqual([false, false, false]);
   game.sleep(24);
-  expect(take()).toEqual([true, true]);
+  expect(take()).toEqual([true, true, true]);
   game.sleep(-48);
   expect([marks(), take()]).toEqual([
-    [true, true],
-    [false, false],
+    [true, true, true],
+    [false, false, false],
   ]);
   nextDay();
   expect([marks(), take()]).toEqual([
-    [false, false],
-    [true, true],
+    [false, false, false],
+    [true, true, true],
   ]);
   nextDay();
   expect([marks(), take()]).toEqual([
-    [true, true],
-    [false, false],
+    [true, true, true],
+    [false, false, false],
   ]);
 });
 
