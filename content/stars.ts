@@ -101,3 +101,6 @@ export const STARS: Star[] = [
   star(71, '宇野航', ['man', 'young', 'eastAsia', 'astronaut'], [3, 5, 'idol', 'scene', 'plot'], '梦想是去月球拍一部爱情片，女主角还没答应。', '小航', '月球男孩'),
   star(72, '奥马尔·巨', ['man', 'grown', 'africa', 'hero'], [2, 6, 'skill', 'scene', 'laugh'], '两米一的个子，养了一只两斤的猫。', '巨人', '奥马尔'),
 ];
+
+/** Saved games know what the tables make of these: companions, casts, the stars of made-up players. Whoever comes later leaves that as it is. */
+export const FIRST_STARS = STARS.slice(0, 72);

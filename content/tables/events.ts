@@ -1,4 +1,5 @@
 import { multiplied } from '../../src/game/data/pairs';
+import { FIRST_STARS } from '../stars';
 import { dayCounters as today, weekCounters as week } from './counters';
 import { levelCap, takings, upTo } from './curves';
 import { tb_juben } from './films';
@@ -151,7 +152,7 @@ function castFor(script: number, lead: number, turn: number): number[] {
   const cast = sex.map((_, part) => (part === leading ? lead : 0));
   sex.forEach((_, part) => {
     if (part === leading) return;
-    const others = tb_star.filter((other) => other.id > 1 && other.id !== 41 && !cast.includes(other.id) && other.stars! <= star.stars! && fits(other, part));
+    const others = tb_star.slice(0, FIRST_STARS.length).filter((other) => other.id > 1 && other.id !== 41 && !cast.includes(other.id) && other.stars! <= star.stars! && fits(other, part));
     cast[part] = others[(turn * 7 + part * 5) % others.length].id;
   });
   return cast.slice(0, SHOWN);

@@ -1,6 +1,6 @@
 import { EMOTICONS } from '../pictures/emoticons';
 import { SCRIPTS } from '../scripts';
-import { STARS } from '../stars';
+import { FIRST_STARS } from '../stars';
 import { upTo } from './curves';
 import { contract, item, lesson, starCard } from './ids';
 import type { Rows } from './rows';
@@ -15,7 +15,7 @@ const women = '小满 糖糖 团子 朵朵 果果 阿彩 月牙 铃铛 小夏 �
 
 export const tb_name: Rows<'tb_name'> = families.map((family_name, index) => ({ id: index + 1, family_name, name_male: men[index], name_female: women[index] }));
 
-const stars = STARS.filter((star) => star.id > 1 && star.id !== 41);
+const stars = FIRST_STARS.filter((star) => star.id > 1 && star.id !== 41);
 /** A number from 0 up to a limit that looks random and is the same in every build. */
 const dice = (seed: number, limit: number) => Math.floor((Math.abs(Math.sin(seed * 127.1) * 43758.5453) % 1) * limit);
 

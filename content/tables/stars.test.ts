@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { pairsOf } from '../../src/game/data/pairs';
 import { tb_collect, tb_group } from './stars';
 
@@ -14,4 +14,20 @@ it('gives bonds and sets the numbers by which saved games know them', () => {
   const sets = [...greatBonds.map((stars) => stars.split('+')[0]), ...shared].map((stars) => `${stars} 0`).concat(shared.flatMap((stars) => [1, 2, 3].map((fondness) => `${stars} ${fondness}`)));
   const members = tb_collect.slice(0, 143).map(({ star_friendly }) => pairsOf(star_friendly!));
   expect(members.map((pairs) => `${pairs.map(([star]) => star).join('+')} ${pairs[0][1]}`)).toEqual(sets);
+});
+
+it('leaves companions, casts and made-up players as they are when a star comes', async () => {
+  const tables = async () => {
+    vi.resetModules();
+    const [stars, { tb_kf_pve }, { tb_robot }] = [await import('./stars'), await import('./events'), await import('./social')];
+    return { more: stars.tb_star.length, bonds: stars.tb_group, tb_kf_pve, tb_robot };
+  };
+  const before = await tables();
+  vi.doMock('../stars', async (original) => {
+    const stars = await original<typeof import('../stars')>();
+    return { ...stars, STARS: [...stars.STARS, { ...stars.STARS[1], id: 73 }] };
+  });
+  const after = await tables();
+  vi.doUnmock('../stars');
+  expect(after).toEqual({ ...before, more: before.more + 1 });
 });

@@ -1,6 +1,6 @@
 import { voiceOf } from '../sounds/sounds';
 import { GENRES } from '../scripts';
-import { STARS, TALENTS } from '../stars';
+import { FIRST_STARS, STARS, TALENTS } from '../stars';
 import type { Star, Talent } from '../stars';
 import { advanced, handful, pick, price, shares, startValues, blockOfLevel, BLOCKS, TOP_LEVEL, upTo, usualStage } from './curves';
 import { contract, item, lesson, starCard } from './ids';
@@ -59,11 +59,10 @@ const bonds: Record<number, [name: string, stars: number[]]> = {
   26: ['好看是一种才华', [44, 68]], 27: ['奶奶最美', [26, 58]], 28: ['小树的愿望', [23, 25]], 35: ['灯下听风', [19, 27]], 36: ['双探', [17, 67]],
   37: ['鹿鸣如律', [55, 63]], 38: ['暮色钻石', [58, 65]], 42: ['面具之下', [41, 45]],
 };
-/** Saved games know these stars and these bonds: whatever comes later leaves them as they are. */
-const FIRST_STARS = 72;
+/** Saved games know these bonds: whatever comes later leaves them as they are. */
 const FIRST_BONDS = 48;
 const companions = (star: number) =>
-  STARS.slice(0, FIRST_STARS).filter((other) => other.id > 1 && other.id !== 41 && other.id !== star && !SUPER_STARS.includes(other.id) && other.country === STARS[star - 1].country);
+  FIRST_STARS.filter((other) => other.id > 1 && other.id !== 41 && other.id !== star && !SUPER_STARS.includes(other.id) && other.country === STARS[star - 1].country);
 
 const together = [
   ...Object.entries(bonds).map(([id, [name, lottery]]) => ({ id: Number(id), name, lottery, percent: 4 + 3 * lottery.length })),
