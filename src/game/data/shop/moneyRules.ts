@@ -4,7 +4,7 @@ import { vipRow } from './vipRow';
 /* What money costs. The game shows it, and the server goes by it. */
 
 /** City block from which on dollars can be bought. */
-const DOLLAR_BLOCK = 2;
+export const DOLLAR_BLOCK = 2;
 
 /** Whether a player who lacks dollars can buy some. */
 export const canBuyDollars = (block: number): boolean => block >= DOLLAR_BLOCK;

@@ -4,7 +4,7 @@ import { WXTool } from '../../../platform/WXTool';
 import { L } from '../../../utils/L';
 import { adsLeft } from '../../data/shop/moneyRules';
 import type { PageScope } from '../base/PageScope';
-import { earn, type Way } from './earn';
+import { earnOne, type Way } from './earn';
 import { TweenBtnEff } from './TweenBtnEff';
 
 const [SHARE, WATCH] = [742, 740] as const;
@@ -36,10 +36,10 @@ export class FreeOffer {
     scope: PageScope,
     private readonly options: FreeOfferOptions,
   ) {
-    const { kind, share, tick, unit = WXTool.VIDEO_EXPLORE_ID, reserve = () => [0, 0] } = options;
+    const { kind, share, tick, unit = WXTool.VIDEO_EXPLORE_ID, reserve } = options;
     scope.tap(share, () => {
       TweenBtnEff.BtnTweenTwo(share);
-      earn(app, () => app.network.call_ad_award(kind, ...reserve()), { unit, button: share, words: share.label ? WORDS : undefined });
+      earnOne(app, scope, kind, { unit, button: share, words: share.label ? WORDS : undefined }, reserve?.());
     });
     scope.on(tick, 'change', () => this.choose());
     this.refresh();

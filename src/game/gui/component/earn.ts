@@ -2,6 +2,7 @@ import type { Button } from '../../../engine';
 import type { GameApp } from '../../../GameApp';
 import { SHARE_SUBTYPE_NORMAL, SHARE_TYPE_NORMAL } from '../../../platform/shares';
 import { L } from '../../../utils/L';
+import type { PageScope } from '../base/PageScope';
 import type { TextId } from '../../../ui/names';
 
 const TO_THE_END = 141;
@@ -52,4 +53,9 @@ export function earn(app: GameApp, done: () => void, { unit, share = SHARE_SUBTY
     },
   );
   if (isComing) wait(true);
+}
+
+/** Earns one of the free rewards that a day has of a kind, which is a row of `tb_ad_award`. A double tap takes only one of them. */
+export function earnOne(app: GameApp, scope: PageScope, kind: number, way: Way, [first, second]: readonly [number, number] = [0, 0]): void {
+  if (scope.accepts()) earn(app, () => scope.take(() => app.network.call_ad_award(kind, first, second)), way);
 }

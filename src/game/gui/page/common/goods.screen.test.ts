@@ -67,6 +67,7 @@ beforeEach(() => {
     GetAdLimitCount: () => 0,
     getIsFuFei: () => false,
     GetSex: () => 1,
+    GetArea: () => '',
     GetUInt32: () => 0,
     AddListen: (slot: number, _owner: object, run: () => void) => slots.set(slot, run),
     removeListene: (slot: number) => slots.delete(slot),

@@ -23,3 +23,15 @@ it.each([
   // They are told what would help.
   expect(screen.isOpen(PageDef.VIP_PRIVILEGE_PAGE) || screen.app.log.some((line) => line.includes('VIP'))).toBe(true);
 });
+
+it('gives one of the free dollars of a day for a double tap, and the next for another', async () => {
+  const DOLLARS = 7;
+  Object.assign(screen.app, { havaShareApi: true, isDebug: true });
+  const view = await screen.open(PageDef.BUY_DOLLAR_PAGE);
+  const taken = () => screen.game.app.player!.GetAdLimitCount(DOLLARS - 1);
+  await screen.tap(view.btn_fenxiang, 100);
+  await screen.tap(view.btn_fenxiang, 500);
+  expect(taken()).toBe(1);
+  await screen.tap(view.btn_fenxiang, 500);
+  expect(taken()).toBe(2);
+});

@@ -59,8 +59,7 @@ test('whatever can be tapped answers: with a page, a menu or a word why not', ()
     screen.pass(320);
     return !answered;
   });
-  // The number of diamonds only pops, and dollars can't be bought yet.
-  expect(silent.filter((name) => !['txt_diamond', 'box_add0'].includes(name))).toEqual([]);
+  expect(silent).toEqual([]);
 });
 
 test('one menu is open at a time, and any tap closes it', () => {

@@ -7,6 +7,7 @@ import { guideSteps } from '../../../data/guide/guideSteps';
 import { systems } from '../../../data/systemRules';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { SocialMgr } from '../../../managers/SocialMgr';
+import { offerDollars } from '../../component/moneyBar';
 import { PageDef } from '../../PageDef';
 import type { Menu } from './HudBoxes';
 import type { HudMainPage } from './HudMainPage';
@@ -47,6 +48,8 @@ const openRankings: Action = (hud, app, hit) => {
   if (app.player!.GetCurJieQu() === 1) openBlock(hud, app, hit);
   else if (needs(app, 'SYS_OPEN_FILM')) app.uiRoot.general.open(PageDef.STAGE_MAIN_PAGE);
 };
+const openDiamonds: Action = (_hud, { passExamine, uiRoot }) =>
+  void (passExamine && uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(true)));
 const openAward: Action = (hud) => hud.awards.open();
 
 function openQuest(hud: HudMainPage): void {
@@ -113,9 +116,9 @@ export const actions = {
   box_my_info_1: openBlock,
   box_ability: toggle('box_abitity_tip'),
   img_vip: (_hud, { uiRoot }) => uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(false)),
-  box_add0: (_hud, { passExamine, directorMgr, uiRoot }) => void (passExamine && directorMgr.isBuyDollar() && uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE)),
-  box_add1: (_hud, { passExamine, uiRoot }) => void (passExamine && uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE, (page) => page.setData(true))),
-  txt_diamond: () => {},
+  box_add0: (_hud, app) => offerDollars(app),
+  box_add1: openDiamonds,
+  txt_diamond: openDiamonds,
   // The column at the right and its menu.
   btn_top: PageDef.CHONG_RANK_PAGE,
   btn_huodong: PageDef.HUODONGSHI_PAGE,

@@ -20,7 +20,7 @@ import { numbered } from '../../base/numbered';
 import { atlas, Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { AvatarUIShow } from '../../component/AvatarUIShow';
-import { earn } from '../../component/earn';
+import { earnOne } from '../../component/earn';
 import { moneyBar } from '../../component/moneyBar';
 import { TweenBtnEff } from '../../component/TweenBtnEff';
 import { PageDef } from '../../PageDef';
@@ -206,7 +206,7 @@ export class StarLookMainPage extends Page<XingTanUI> {
     if (isLesson || prices._onequan) this.pay(item.drawTicket, 1, ONE);
     else if (prices.hasFreeDraw && isH5Platform) this.scope.take(() => network.call_ad_award(FREE_DRAW, 0, 0));
     else if (prices.hasFreeDraw && view.btn_check.visible && view.btn_check.selected) {
-      earn(app, () => network.call_ad_award(FREE_DRAW, 0, 0), { unit: WXTool.VIDEO_EXPLORE_ID, button: view.btn_oneLook });
+      earnOne(app, this.scope, FREE_DRAW, { unit: WXTool.VIDEO_EXPLORE_ID, button: view.btn_oneLook });
     } else this.payDiamonds(prices.onelookCost, ONE);
   }
 

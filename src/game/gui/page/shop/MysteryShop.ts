@@ -15,7 +15,7 @@ import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_AD_LIMIT_COUNT, PLAYERDATA_INT_DIAMOND, PLAYERDATA_STR_MYSTERY_SHOP_INFO } from '../../../object/PlayerDataField';
 import { Page } from '../../base/Page';
 import { appear } from '../../component/appear';
-import { earn } from '../../component/earn';
+import { earnOne } from '../../component/earn';
 import { moneyBar } from '../../component/moneyBar';
 import { softEdges } from '../../component/softEdges';
 import { CommonShowEff } from '../common/CommonShowEff';
@@ -161,7 +161,7 @@ export class MysteryShop extends Page<ShenMiShangDianUI> {
   private reset(): void {
     const { network, uiRoot, player } = this._app;
     const { btn_refresh } = this.view;
-    if (this.isFree) return earn(this._app, () => network.call_ad_award(FREE, 0, 0), { unit: WXTool.VIDEO_EXPLORE_ID, button: btn_refresh });
+    if (this.isFree) return earnOne(this._app, this.scope, FREE, { unit: WXTool.VIDEO_EXPLORE_ID, button: btn_refresh });
     if ((player?.GetDiamond() ?? 0) < this.price) return uiRoot.top.gotoRechage(CommonUsePage.TYPE_DIAMOND);
     if (!this.scope.pay(() => network.call_reset_mystery_shop())) return;
     btn_refresh.disabled = true;
