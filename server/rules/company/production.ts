@@ -42,7 +42,7 @@ export function dealOrder(player: Player): void {
   const orders = Template.data.tb_qy_shengchan;
   const lack = gameDay(player.world) % 2 ? undefined : lackOf(player);
   const others = orders.filter(({ award }) => !materials.includes(award[0]));
-  const order = orders.find(({ award }) => award[0] === lack) ?? others[MathU.randomRange(0, others.length - 1)];
+  const order = orders.find(({ award }) => award[0] === lack) ?? MathU.oneOf(others);
   player.data.SetQiYeShengChanId(order.id);
 }
 
@@ -82,7 +82,7 @@ export const productionHooks: Hooks = {
       hour: 21,
       settle(player) {
         if (orderWaits(player.data) !== 'claim') return;
-        post(player, { title: '产品出炉啦', text: '昨天的产品已经完工，工人们帮你打包好了。', goods: orderOf(player)!.award });
+        post(player, { title: '产品出炉啦', text: '上次的产品早就完工了，工人们帮你打包好送来啦。', goods: orderOf(player)!.award });
       },
       begin(player) {
         const { data } = player;

@@ -53,8 +53,7 @@ export function feedJackpot(world: World, pot: number, diamonds = DRAW): void {
   if (jackpot < FULL.at) return;
   const won = Math.floor((jackpot * FULL.part) / 100);
   show(world, pot, shownOf(world, pot) - won);
-  const people = town(world);
-  const { name } = people[MathU.randomRange(0, people.length - 1)];
+  const { name } = MathU.oneOf(town(world));
   announce(world, `{0}在${pot === OPENING_POT ? '全民抽奖' : '大奖转盘'}中抱走了${won}颗钻石！`, EnumToString.getAllName(name));
 }
 

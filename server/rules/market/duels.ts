@@ -8,6 +8,7 @@ import { Template } from '../../../src/game/data/Template';
 import { vipRow } from '../../../src/game/data/shop/vipRow';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { DUEL_FOUGHT, DUEL_SETTLED, DUELLISTS_RANKED } from '../../../src/hanlder/results';
+import { MathU } from '../../../src/utils/MathU';
 import { DAY, dayOf, midnight } from '../../calendar';
 import { post } from '../people/letters';
 import { personFrom, personOf, type Person } from '../../people';
@@ -91,7 +92,7 @@ function dealRivals(player: Player): void {
     const near = free.filter((other) => others.indexOf(other) >= from && others.indexOf(other) < to);
     // At both ends of the list there are fewer.
     const choice = near.length ? near : free.slice(from < 0 ? 0 : -FAR).slice(0, FAR);
-    dealt.push(choice[Math.floor(Math.random() * choice.length)]);
+    dealt.push(MathU.oneOf(choice));
   }
   dealt.forEach(({ person: { guid, name, sex, head }, points }, place) =>
     data.SetTrumpCardRivalInfo(place, JSON.stringify({ guid, name, sex, head, jifen: points } satisfies TrumpCardRivalInfo)),

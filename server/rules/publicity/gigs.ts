@@ -3,6 +3,7 @@ import { canPlayGig, fitsGig, GIG_DONE, GIG_IDLE, GIG_RUNS, gigReward, GIGS, hur
 import { Template, type Row } from '../../../src/game/data/Template';
 import { vipRow } from '../../../src/game/data/shop/vipRow';
 import { GIG_PAID } from '../../../src/hanlder/results';
+import { MathU } from '../../../src/utils/MathU';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -37,8 +38,7 @@ function deal(player: Player, places: readonly number[], certain = false): void 
     const left = choice.filter((gig) => !offers.includes(gig));
     const grades = WEIGHTS.map((weight, index) => ({ weight, gigs: left.filter(({ stars }) => stars === index + 1) })).filter(({ gigs }) => gigs.length);
     if (!grades.length) return undefined;
-    const { gigs } = draw(grades);
-    return gigs[Math.floor(Math.random() * gigs.length)];
+    return MathU.oneOf(draw(grades).gigs);
   };
   const all = Template.data.tb_tonggao;
   const dealt = places.map((_slot, place) => {

@@ -5,6 +5,7 @@ import { readRecord } from '../../../src/game/data/readRecord';
 import { Template } from '../../../src/game/data/Template';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { MYSTERY_BOUGHT, MYSTERY_RESTOCKED } from '../../../src/hanlder/results';
+import { MathU } from '../../../src/utils/MathU';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -32,8 +33,7 @@ const FREE = 9;
 /** Fills the shelf anew, from whoever keeps the shop today. */
 function restock(player: Player): void {
   const { data } = player;
-  const rows = Template.data.tb_mystery_shop;
-  const { id, goods } = rows[Math.floor(Math.random() * rows.length)];
+  const { id, goods } = MathU.oneOf(Template.data.tb_mystery_shop);
   const places = drawSome(
     Array.from({ length: goods.length / 2 }, (_, place) => ({ good: place + 1, weight: 1 })),
     SHELF,

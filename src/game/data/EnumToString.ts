@@ -198,7 +198,7 @@ export class EnumToString {
 
   /** @public */
   static randomTeleGameTip(): string {
-    return text(SHOUTS[MathU.randomRange(0, SHOUTS.length - 1)]);
+    return text(MathU.oneOf(SHOUTS));
   }
 
   /** Prepares a line for the chat or the notices. What a player wrote is shown with its brackets turned into quotes; only links that the game wrote stay. */

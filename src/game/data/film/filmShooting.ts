@@ -44,7 +44,7 @@ export function flyInsOf(gains: readonly number[], matches: number): FlyIn[] {
     .sort((one, other) => other.value - one.value);
   const plays = Template.data.tb_shoot_play.filter((row) => row.class === matches);
   if (!first || !plays.length) return [];
-  const { add, play } = plays[MathU.randomRange(0, plays.length - 1)];
+  const { add, play } = MathU.oneOf(plays);
   const few = Math.floor(add * (0.2 + 0.3 * Math.random()));
   const pieces = [{ ...first, count: few }, ...(second ? [{ ...second, count: add - few }] : [])];
   const flights = pieces.flatMap(({ type, value, count }) => Array.from({ length: count }, (): FlyIn => ({ due: 0, type, value: value / count })));

@@ -1,5 +1,6 @@
 import type { MingXingZhuanFang_1UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
+import { MathU } from '../../../../utils/MathU';
 import { cheerStars } from '../../../data/activity/cheerRules';
 import { Template } from '../../../data/Template';
 import { numbered } from '../../base/numbered';
@@ -72,7 +73,7 @@ export class StarDaCallPage extends Page<MingXingZhuanFang_1UI> {
     const lines = (Template.getPhb_goodTempById(LINES[side])?.word ?? '').split('|');
     const others = lines.length > 1 ? lines.filter((line) => line !== said[side]) : lines;
     const [bubble, label] = side ? [view.box_tip2, view.lb_tip2] : [view.box_tip1, view.lb_tip1];
-    said[side] = label.text = others[Math.floor(Math.random() * others.length)];
+    said[side] = label.text = MathU.oneOf(others);
     speak(scope, bubble, SPOKEN, { duration: POP, ease: 'sineOut' });
   }
 

@@ -1,5 +1,6 @@
 import { Picture, Tween, type Node } from '../../../../engine';
 import type { GameApp } from '../../../../GameApp';
+import { MathU } from '../../../../utils/MathU';
 import { ALL_WEIGHTS, ropes, ropeWeights } from '../../../data/arcade/arcadeRules';
 import { Template, type Row } from '../../../data/Template';
 import type { PageScope } from '../../base/PageScope';
@@ -169,7 +170,7 @@ export class GalleryField {
     const rows = this.choice[line].get(weights[place - 1]) ?? [];
     if (!rows.length) return;
     const prize = this.used.prizes.pop() ?? new AwardItem();
-    prize.begin(++this.last, line, rows[Math.floor(Math.random() * rows.length)]);
+    prize.begin(++this.last, line, MathU.oneOf(rows));
     this.prizes.push(prize);
     this.box.addChildAt(prize, 0);
   }

@@ -1,5 +1,6 @@
 import type { SceneView } from '../../../../engine';
 import type { PaiShe_BZUI } from '../../../../ui';
+import { MathU } from '../../../../utils/MathU';
 import { StringU } from '../../../../utils/StringU';
 import { EnumToString } from '../../../data/EnumToString';
 import { newsText, someLine, type NewsKind } from '../../../data/film/filmNews';
@@ -35,7 +36,7 @@ export abstract class NewsPage<View extends SceneView & Pick<PaiShe_BZUI, 'btn_c
     if (!film) return;
     showPoster(this._app, this.view.img_film, this.view.txt_film, film);
     const { cast, title, result } = film;
-    const star = Template.getStarTempById(cast[Math.floor(Math.random() * cast.length)]);
+    const star = Template.getStarTempById(MathU.oneOf(cast));
     if (!star) return;
     this.typerTxt(StringU.substitute1(someLine(newsText(this.kind, result)), title, EnumToString.getPlayerName(this.player.GetName()), star.name));
   }

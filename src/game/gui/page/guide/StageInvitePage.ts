@@ -27,7 +27,7 @@ export class StageInvitePage extends Page<DuanWei_YQHUI> {
     const film = Template.getJubenTempById(Template.getConfigTempById(1).clear_target[0]);
     if (film) {
       const titles = film.name.split('|');
-      const title = titles[MathU.randomRange(0, titles.length - 1)];
+      const title = MathU.oneOf(titles);
       showPoster(app, view.img_poster, view.txt_poster, { script: film, title });
       view.txt_film.text = `${L.GetLang(171)}${title}${L.GetLang(172)}`;
     }

@@ -135,7 +135,7 @@ export class MarketFightPage extends Page<ShiChangBu2_ZDDHUI> {
     Object.assign(view.img_t_star, starts.other, { scaleX: -1, scaleY: 1 });
     const feet = [view.img_my_star.width / 2, view.img_my_star.height] as const;
     const look = { poses: false, action: AvatarUIShow.STAND };
-    this.star = own.length ? own[MathU.randomRange(0, own.length - 1)].starId : 0;
+    this.star = own.length ? MathU.oneOf(own).starId : 0;
     mine.loadSkeleton(this.star, ...feet, look);
     other.loadSkeleton(anyStar(), ...feet, look);
     // One who is drawn again is still there as the last fight has left them.

@@ -55,7 +55,7 @@ export class MarketFinalFightPage extends Page<ShiChangBu2_ZJSDHUI> {
     const feet = [view.img_my_star.width / 2, view.img_my_star.height] as const;
     this.mine = figure(view.img_my_star);
     this.other = figure(view.img_t_star);
-    this.star = own.length ? own[MathU.randomRange(0, own.length - 1)].starId : 0;
+    this.star = own.length ? MathU.oneOf(own).starId : 0;
     this.mine.loadSkeleton(this.star, ...feet, { poses: false });
     this.other.loadSkeleton(anyStar(), ...feet, { poses: false, mirrored: true });
     numbered(view, 'img_jury_').forEach((place, judge) => {

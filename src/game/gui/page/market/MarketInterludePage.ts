@@ -32,7 +32,7 @@ export class MarketInterludePage extends Page<ShiChangBu2_GCDHUI> {
     bothSides(app, view, wave);
     view.lab_num.text = L.GetLang(WAVE, wave.num, wave.all_num);
     const feet = [view.img_my_star.width / 2, view.img_my_star.height] as const;
-    if (own.length) view.img_my_star.addChild(new AvatarUIShow(app)).loadSkeleton(own[MathU.randomRange(0, own.length - 1)].starId, ...feet, { poses: false });
+    if (own.length) view.img_my_star.addChild(new AvatarUIShow(app)).loadSkeleton(MathU.oneOf(own).starId, ...feet, { poses: false });
     view.img_t_star.addChild(new AvatarUIShow(app)).loadSkeleton(anyStar(), ...feet, { poses: false, mirrored: true });
     view.ani1.play();
     scope.after(STAY, () => {

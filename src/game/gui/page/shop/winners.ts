@@ -17,7 +17,7 @@ const PERIOD = 6000;
 function winner(): string {
   const { family_name, name_male, name_female } = Template.data.tb_name[MathU.randomRange(0, NAMES - 1)];
   const amounts = (Template.getDropTempById(Template.getConfigTempById(1).guafen)?.round ?? []).filter((_, place) => place % 3 === 1);
-  const amount = amounts[MathU.randomRange(0, amounts.length - 1)];
+  const amount = MathU.oneOf(amounts);
   return family_name + (MathU.randomRange(0, 1) ? name_male : name_female) + L.GetLang(WON, HtmlFormat.addHtmlColor(amount, TeaStyle.COLOR_RED));
 }
 
