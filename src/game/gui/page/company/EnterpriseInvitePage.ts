@@ -24,6 +24,8 @@ export class EnterpriseInvitePage extends Page<QiYe_YQZLUI> {
 
   private kind = TYPE_YQ;
   private product = 0;
+  /** Friends whom the player has asked since the page opened. */
+  private readonly asked = new Set<string>();
   private fit!: () => void;
 
   setData(kind: number, product = 0): void {
@@ -42,8 +44,8 @@ export class EnterpriseInvitePage extends Page<QiYe_YQZLUI> {
     scope.slot(app.player, PLAYERDATA_INT_BYTE21, () => this.tellLeft());
     scope.on(app.stockMgr, StockMgr.ENENT_CLICK_INVITE, (place: number) => {
       const row = view.list_friends.array[place] as InviteRow | undefined;
-      if (row) row.state = true;
-      view.list_friends.refresh();
+      if (row?.friend) this.asked.add(row.friend.guid);
+      this.fill();
     });
     this.fill();
   }
@@ -68,7 +70,13 @@ export class EnterpriseInvitePage extends Page<QiYe_YQZLUI> {
     const isInvite = kind === TYPE_YQ;
     const friends = myFriends(app).filter(({ isAsking }) => isInvite || isAsking);
     // The group's chat stands behind the friends who can be asked.
-    const rows = [...friends, ...(isInvite ? [undefined] : [])].map((friend, index): InviteRow => ({ friend, isInvite, product, index, state: false }));
+    const rows = [...friends, ...(isInvite ? [undefined] : [])].map((friend, index): InviteRow => ({
+      friend,
+      isInvite,
+      product,
+      index,
+      state: !!friend && this.asked.has(friend.guid),
+    }));
     view.list_friends.array = rows;
     view.box_none.visible = !rows.length;
     this.fit();

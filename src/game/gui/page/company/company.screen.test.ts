@@ -2,10 +2,12 @@ import { expect, it } from 'vitest';
 import { near } from '../../../../../server/people';
 import { stir } from '../../../../../server/rules/company/prices';
 import { give } from '../../../../../server/rules/items';
+import { befriend } from '../../../../../server/rules/people/friends';
 import { buildingRow } from '../../../data/company/companyRules';
 import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PageDef } from '../../PageDef';
 import { EnterpriseMainPage } from './EnterpriseMainPage';
+import type { InviteRender } from './InviteRender';
 
 const DOLLARS = 2;
 
@@ -100,6 +102,22 @@ it('asks once more for companies when the player was on another tab as they came
   // The way to the own shares leads back to the tower, from wherever it is asked for.
   hub.btn_tab.selectedIndex = EnterpriseMainPage.TAB_SS;
   expect([hub.btn_tab.selectedIndex, !!hub.box_market.parent, !!hub.box_build.parent]).toEqual([EnterpriseMainPage.TAB_JS, false, true]);
+});
+
+it('remembers which friends were asked for help, also when another one comes', async () => {
+  const people = near(screen.game.world, 14, 2);
+  screen.game.change((player) => {
+    player.data.SetQiYeBuildLevel(0, 1);
+    player.data.SetQiYeShengChanId(1);
+    befriend(player, people[0]);
+  });
+  const { list_friends: list } = await screen.open(PageDef.ENTERPRISE_INVITE, 0, 1);
+  const asked = () => (list.cells as InviteRender[]).filter(({ view }) => view.btn_help.skin.endsWith('yqz.png')).length;
+  await screen.tap((list.cells[0] as InviteRender).view.btn_help);
+  expect(asked()).toBe(1);
+  screen.game.change((player) => befriend(player, people[1]));
+  screen.app.uiRoot.general.onReconnect();
+  expect([list.array.length, asked()]).toEqual([3, 1]);
 });
 
 it.each([
