@@ -1,6 +1,7 @@
 import { afterAll, beforeEach, expect, it, test } from 'vitest';
 import { TestGame } from '../../test/support/TestGame';
 import { World } from '../../server/World';
+import { Clock } from '../base/Clock';
 import { applicantsOf } from '../../server/rules/people/bonds';
 import { loadTables } from '../../test/support/tables';
 import { earn } from '../game/gui/component/earn';
@@ -36,7 +37,8 @@ function play(world: World, account: string, come: ShowResult = {}): TestGame {
 let game: TestGame;
 beforeEach(() => {
   host[settings.PLATFORM] = standIn((words, answers) => void (asked = { words, answers }));
-  game = play(new World({ developer: true }), 'Ada');
+  // Bargains end in the evening.
+  game = play(new World({ developer: true, clock: new Clock(new Date(2030, 4, 1, 12).getTime()) }), 'Ada');
 });
 afterAll(() => delete host[settings.PLATFORM]);
 
