@@ -1,5 +1,6 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { Clock } from '../src/base/Clock';
+import { MIDDAY } from '../test/support/midday';
 import { loadTables } from '../test/support/tables';
 import { PLAYERDATA_INT_BYTE1, PLAYERDATA_INT_DIAMOND } from '../src/game/object/slots/playerdata';
 import { type Packet, Protocols } from '../src/hanlder/Protocols';
@@ -14,7 +15,7 @@ import { World, type WorldOptions } from './World';
 
 beforeAll(loadTables);
 
-const start = (options: WorldOptions = {}) => new World({ clock: new Clock(1e12), ...options });
+const start = (options: WorldOptions = {}) => new World({ clock: new Clock(MIDDAY), ...options });
 
 function keyOf(world: World, account: string) {
   let key = { sessionkey: '', sign: '' };
@@ -312,6 +313,6 @@ it('tells that it is there and what time it is, and refuses commands from player
   client.network.call_sync_mstime(0, 0, 0);
   client.network.call_gm_command('@diamond 500');
   world.clock.advance(100);
-  expect(times).toEqual([{ mstime_now: expect.any(Number), time_now: 1e9, open_time: 1e9 }]);
+  expect(times).toEqual([{ mstime_now: expect.any(Number), time_now: MIDDAY / 1000, open_time: MIDDAY / 1000 }]);
   expect(client.diamonds).toBe(before);
 });

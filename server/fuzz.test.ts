@@ -2,6 +2,7 @@ import { beforeAll, expect, it } from 'vitest';
 import { Clock } from '../src/base/Clock';
 import { Encipher } from '../src/core/Encipher';
 import { ByteArray } from '../src/core/obj/ByteArray';
+import { MIDDAY } from '../test/support/midday';
 import { loadTables } from '../test/support/tables';
 import { recorded } from '../src/game/object/recorded';
 import { codecs } from '../src/hanlder/kind';
@@ -31,7 +32,7 @@ function spoil(packet: Uint8Array): Uint8Array {
 
 it('the server bears whatever a client sends', () => {
   const forgetful: Storage = { load: () => [], append: () => {}, settle: async () => {}, renew: () => ({ add: () => {}, finish: () => {} }) };
-  const world = new World({ clock: new Clock(1e12), storage: forgetful, developer: true, onSilence: () => {} });
+  const world = new World({ clock: new Clock(MIDDAY), storage: forgetful, developer: true, onSilence: () => {} });
   const texts = ['', '0', '4294967295', '-1', '[1,2]', '{"id":1}', '@diamond 5', '%', '影'.repeat(300), 'constructor'];
   const key = (name: string) => {
     let made = { sessionkey: '', sign: '' };

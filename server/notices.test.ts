@@ -1,6 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
 import { Clock } from '../src/base/Clock';
 import { EnumToString } from '../src/game/data/EnumToString';
+import { MIDDAY } from '../test/support/midday';
 import { loadTables } from '../test/support/tables';
 import { post } from './rules/people/letters';
 import { announce } from './notices';
@@ -8,7 +9,7 @@ import { World } from './World';
 
 beforeAll(loadTables);
 
-const open = () => new World({ clock: new Clock(1e12) });
+const open = () => new World({ clock: new Clock(MIDDAY) });
 
 it('tells the town line by line, and what players wrote stays theirs', () => {
   const world = open();

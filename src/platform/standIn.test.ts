@@ -1,4 +1,5 @@
 import { afterAll, beforeEach, expect, it, test } from 'vitest';
+import { MIDDAY } from '../../test/support/midday';
 import { TestGame } from '../../test/support/TestGame';
 import { World } from '../../server/World';
 import { Clock } from '../base/Clock';
@@ -38,7 +39,7 @@ let game: TestGame;
 beforeEach(() => {
   host[settings.PLATFORM] = standIn((words, answers) => void (asked = { words, answers }));
   // Bargains end in the evening.
-  game = play(new World({ developer: true, clock: new Clock(new Date(2030, 4, 1, 12).getTime()) }), 'Ada');
+  game = play(new World({ developer: true, clock: new Clock(MIDDAY) }), 'Ada');
 });
 afterAll(() => delete host[settings.PLATFORM]);
 

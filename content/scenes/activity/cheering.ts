@@ -1,7 +1,6 @@
 import {
   bar, box, bright, bubble, button, canopy, cell, centred, closeArea, color, figure, foot, golden, ground, ink, inner, middle, picture, pill, pips, plate,
-  press, richInk, skin, tapHint, type, upTo, type Key, type SceneNode,
-  type Scenes,
+  press, richInk, skin, tapHint, type, upTo, type Key, type SceneNode, type Scenes,
 } from '../kit';
 
 // Cheering: the choice between two stars, and the ring of prizes around the one who was chosen.

@@ -4,6 +4,7 @@ import { SIGN_DAYS, signDay, wheelPrices } from '../../../src/game/data/activity
 import { Template, type Row } from '../../../src/game/data/Template';
 import { BIT_1_FILM_CARD, PLAYERDATA_INT_SIGN_IN_GET_BIT } from '../../../src/game/object/slots/playerdata';
 import { WHEEL_EMPTIED } from '../../../src/hanlder/results';
+import { Sync } from '../../../src/utils/Sync';
 import { DAY, midnight, ownDay } from '../../calendar';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -14,7 +15,6 @@ import type { Hooks } from '../hooks';
 import { countOf, give, pay } from '../items';
 import { changeRound, otherRounds, payDay, wasPaidOn, type Period } from '../periods';
 import { count } from '../quest/progress';
-import { Sync } from '../../../src/utils/Sync';
 
 const settings = () => Template.getConfigTempById(1);
 

@@ -5,6 +5,7 @@ import { rolesOf } from '../../../src/game/data/film/filmCast';
 import { item } from '../../../src/game/data/item';
 import { eat, isTooMuch, pieceFeeds, pieceNeed, pieceTexts } from '../../../src/game/data/director/pieceRules';
 import { Template } from '../../../src/game/data/Template';
+import { MIDDAY } from '../../../test/support/midday';
 import { loadTables } from '../../../test/support/tables';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../World';
@@ -14,7 +15,7 @@ import { give } from '../items';
 let game: TestGame;
 beforeAll(loadTables);
 beforeEach(() => {
-  game = new TestGame(new World({ clock: new Clock(1e12) }));
+  game = new TestGame(new World({ clock: new Clock(MIDDAY) }));
   game.change((player) => {
     player.data.SetZhuXianId(20);
     player.data.SetCurJieQu(2);

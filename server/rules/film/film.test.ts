@@ -7,6 +7,7 @@ import { expectationWon, nextPush, scriptFee, usualAttribute } from '../../../sr
 import { mostTapped } from '../../../src/game/data/film/filmShooting';
 import { item } from '../../../src/game/data/item';
 import { Template } from '../../../src/game/data/Template';
+import { MIDDAY } from '../../../test/support/midday';
 import { loadTables } from '../../../test/support/tables';
 import { Protocols } from '../../../src/hanlder/Protocols';
 import { TestGame } from '../../../test/support/TestGame';
@@ -22,7 +23,7 @@ const TICKET = 5;
 
 let game: TestGame;
 beforeAll(loadTables);
-beforeEach(() => start(new World({ clock: new Clock(1e12) })));
+beforeEach(() => start(new World({ clock: new Clock(MIDDAY) })));
 
 /** Lets the player in, also after the line was cut. */
 function start(world: World): void {
@@ -352,18 +353,18 @@ it('sells film cards, dearer each time and so many a day', () => {
 });
 
 it('offers beginners scripts that anybody can play, and VIPs more of them', () => {
-  start(new World({ clock: new Clock(1e12), tutorial: true }));
+  start(new World({ clock: new Clock(MIDDAY), tutorial: true }));
   goOn();
   const scripts = offers().map(({ id }) => Template.getJubenTempById(id)!);
   expect(scripts.map(({ sex, age, country, star_type }) => [...sex, ...age, ...country, ...star_type])).toEqual(Array(3).fill([0, 0, 0, 0, 0, 0, 0, 0]));
-  start(new World({ clock: new Clock(1e12) }));
+  start(new World({ clock: new Clock(MIDDAY) }));
   game.change(({ data }) => data.SetVip(9));
   goOn();
   expect(new Set(offers().map(({ id }) => id)).size).toBe(6);
 });
 
 it('lets the first and the third film of the tutorial please, even if the player taps nothing', () => {
-  start(new World({ clock: new Clock(1e12), tutorial: true }));
+  start(new World({ clock: new Clock(MIDDAY), tutorial: true }));
   game.ask((network) => network.call_yindao_star(35));
   for (const [step, score] of [
     [19, 5],
@@ -421,7 +422,7 @@ it('lets skills of the director do what they say', () => {
 
 it('feels in every film what the director has learned in a group', () => {
   const storage = new MemoryStorage();
-  const clock = () => new Clock(1e12);
+  const clock = () => new Clock(MIDDAY);
   start(new World({ clock: clock(), storage }));
   game.change((player) => {
     found(player.world, { name: '光影社', icon: 0, chairman: personFrom(player) });

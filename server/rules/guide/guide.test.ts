@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { questCounters } from '../../../content/tables/counters';
 import { Clock } from '../../../src/base/Clock';
 import { Template } from '../../../src/game/data/Template';
+import { MIDDAY } from '../../../test/support/midday';
 import { loadTables } from '../../../test/support/tables';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../World';
@@ -10,7 +11,7 @@ import { count } from '../quest/progress';
 import { signedStars } from '../star/starRecords';
 
 let game: TestGame;
-const start = (tutorial: boolean) => (game = new TestGame(new World({ clock: new Clock(1e12), tutorial })));
+const start = (tutorial: boolean) => (game = new TestGame(new World({ clock: new Clock(MIDDAY), tutorial })));
 beforeAll(loadTables);
 beforeEach(() => void start(true));
 

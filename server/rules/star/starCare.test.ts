@@ -6,6 +6,7 @@ import { pairsOf } from '../../../src/game/data/pairs';
 import { contract, item, starCard } from '../../../src/game/data/item';
 import { badgeOf, prestigeSpent } from '../../../src/game/data/star/starRules';
 import { Template } from '../../../src/game/data/Template';
+import { MIDDAY } from '../../../test/support/midday';
 import { loadTables } from '../../../test/support/tables';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../World';
@@ -18,7 +19,7 @@ const BLOCK = 9;
 let game: TestGame;
 beforeAll(loadTables);
 beforeEach(() => {
-  game = new TestGame(new World({ clock: new Clock(1e12), developer: true }));
+  game = new TestGame(new World({ clock: new Clock(MIDDAY), developer: true }));
   game.change(({ data }) => data.SetCurJieQu(BLOCK));
 });
 afterEach(() => void vi.restoreAllMocks());

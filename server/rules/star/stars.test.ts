@@ -5,6 +5,7 @@ import { pairsOf } from '../../../src/game/data/pairs';
 import { item, starCard } from '../../../src/game/data/item';
 import { advancement } from '../../../src/game/data/star/starRules';
 import { Template } from '../../../src/game/data/Template';
+import { MIDDAY } from '../../../test/support/midday';
 import { loadTables } from '../../../test/support/tables';
 import type { StarMgr } from '../../../src/game/managers';
 import type { Star } from '../../../src/game/object/Star';
@@ -21,7 +22,7 @@ let stars: StarMgr;
 let star: Star;
 beforeAll(loadTables);
 beforeEach(() => {
-  game = new TestGame(new World({ clock: new Clock(1e12), developer: true }));
+  game = new TestGame(new World({ clock: new Clock(MIDDAY), developer: true }));
   stars = game.app.starMgr;
   star = stars.getStarBYIndex(MINE - 1)!;
 });
@@ -171,7 +172,7 @@ it('gives the gift of a complete set of stars once', () => {
 
 it('lets beginners choose a first star', () => {
   expect(changes((network) => network.call_yindao_star(OTHER))).toEqual([]);
-  const beginner = (game = new TestGame(new World({ clock: new Clock(1e12), tutorial: true })));
+  const beginner = (game = new TestGame(new World({ clock: new Clock(MIDDAY), tutorial: true })));
   expect(beginner.app.starMgr.starList).toEqual([]);
   // They hold a ticket, but nobody has shown them the scouts yet.
   expect([held(item.drawTicket), changes((network) => network.call_zhaomu_star(0))]).toEqual([1, []]);

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { questCounters } from '../../../content/tables/counters';
 import type { Player } from '../../../server/Player';
 import { countOf, give, pay } from '../../../server/rules/items';
+import { MIDDAY } from '../../../test/support/midday';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../../server/World';
 import { Clock } from '../../base/Clock';
@@ -20,7 +21,7 @@ let game: TestGame;
 let guide: GuideMgr;
 let notes: ClientDataRemoteMgr;
 const start = (tutorial = false) => {
-  game = new TestGame(new World({ clock: new Clock(1e12), tutorial }));
+  game = new TestGame(new World({ clock: new Clock(MIDDAY), tutorial }));
   ({ guideMgr: guide, clientDataRemoteMgr: notes } = game.app);
   game.shown.length = 0;
 };

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { MIDDAY } from '../../../test/support/midday';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../../server/World';
 import { Clock } from '../../base/Clock';
@@ -19,7 +20,7 @@ beforeAll(() => {
 });
 beforeEach(() => {
   loadTables();
-  game = new TestGame(new World({ clock: new Clock(1e12) }));
+  game = new TestGame(new World({ clock: new Clock(MIDDAY) }));
   stars = game.app.starMgr;
   game.app.guideMgr._is_open_gm = true;
 });
