@@ -104,7 +104,7 @@ export class StarChangeNamePage extends Page<MingXing_GMUI> {
 
   /** Offers another name than the last time. */
   private onChange(): void {
-    const index = MathU.randomRangeNum(0, this._name_arr.length - 1, this._index);
+    const index = MathU.randomRangeNum(0, this._name_arr.length, this._index);
     if (index === undefined) return;
     this._index = index;
     this.view.lb_content.text = this._name_arr[index];

@@ -43,7 +43,7 @@ test('holding the button trains until the money is gone, and the labels count up
   expect(labels).toEqual(types.map((type) => `${screen.game.app.starMgr.getAttrLable(type)}+${star().starAttrByType(type)}`));
 });
 
-test('a name stays in its dialog until the server has taken it; names are no markup', async () => {
+test('a name stays in its dialog until the server has taken it, and the dice know all that suit; names are no markup', async () => {
   const page = await screen.open(STAR_INFO, StarInfoPgae.TYPE_ONE, STAR - 1);
   const isOpen = () => screen.isOpen(STAR_CHANGE_NAME);
   const diamonds = screen.game.app.player!.GetDiamond();
@@ -53,6 +53,12 @@ test('a name stays in its dialog until the server has taken it; names are no mar
     ['大卷', price],
   ] as const) {
     await screen.tap(page.btn_change);
+    const offered = new Set<string>();
+    for (const _ of [1, 2]) {
+      await screen.tap(screen.view(STAR_CHANGE_NAME).btn_romdon);
+      offered.add(screen.view(STAR_CHANGE_NAME).lb_content.text);
+    }
+    expect(offered).toEqual(new Set(star().starTemp!.random_name.split('|')));
     for (const refused of ['他妈的', 'a b']) {
       screen.view(STAR_CHANGE_NAME).lb_content.text = refused;
       await screen.tap(screen.view(STAR_CHANGE_NAME).btn_sure);
