@@ -111,6 +111,7 @@ export class UIRoot extends LoginRoad {
     showMissing(this);
     for (const layer of [this.top, this.general, this.HUD]) layer.onReconnect();
     this._app.itemMgr.comeBack();
+    this._app.starMgr.comeBack();
     this.event(RECONNECTED);
   }
 

@@ -86,10 +86,17 @@ export class StarRoster extends managed(StarField) {
       return;
     }
     const changed = this.stars.filter(({ index }) => ints.GetBits(index * MAX_STAR_INI, MAX_STAR_INI) || texts.GetBits(index * MAX_STAR_STR, MAX_STAR_STR));
-    for (const star of changed) {
-      star.read(this);
-      star.event(Star.CHANGED, star);
-    }
+    for (const star of changed) star.read(this);
+    this.tellChanged(changed);
+  }
+
+  /** The line is there again, and so are all objects: any star may be different now. */
+  comeBack(): void {
+    this.tellChanged(this.stars);
+  }
+
+  private tellChanged(changed: readonly Star[]): void {
+    for (const star of changed) star.event(Star.CHANGED, star);
     this.event(StarRoster.CHANGED, ...changed.map(({ index }) => index));
   }
 

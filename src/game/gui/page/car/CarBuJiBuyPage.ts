@@ -44,15 +44,26 @@ export class CarBuJiBuyPage extends Page<Tips_GM1UI> {
     const { view } = this;
     const row = Template.getBujizhanTempById(goods);
     if (!row) return;
-    const bought = this.player.GetStarMountGiftBag(goods - 1);
-    const limit = vipRow(this.player.GetVip()).lim_driver[goods - 1];
     this._entry = goods;
     this._price = row.cost[1];
-    this.left = limit - bought;
     view.image_icon.skin = `${Path.icon}item_${PICTURES + goods}.png`;
     view.txt_name.text = row.name;
-    view.txt_desc.text = L.GetLang(LIMIT, bought, limit);
+    this.countLeft();
     this.offer(1);
+  }
+
+  override onReconnect(): void {
+    super.onReconnect();
+    if (!this._entry) return;
+    this.countLeft();
+    this.offer(this.stepper.count);
+  }
+
+  private countLeft(): void {
+    const bought = this.player.GetStarMountGiftBag(this._entry - 1);
+    const limit = vipRow(this.player.GetVip()).lim_driver[this._entry - 1];
+    this.left = limit - bought;
+    this.view.txt_desc.text = L.GetLang(LIMIT, bought, limit);
   }
 
   /** Chooses so many, of as many as the player can pay. */

@@ -95,6 +95,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
 
   override onReconnect(): void {
     super.onReconnect();
+    this.drawBlock();
     this.reload();
   }
 

@@ -2,7 +2,7 @@ import { DEAL_FOUGHT } from '../../../../hanlder/results';
 import type { ShiChangBu2_HXUI } from '../../../../ui';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import { Template } from '../../../data/Template';
+import { Template, type Row } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';
@@ -29,11 +29,11 @@ export class MarketHaixuanPage extends Page<ShiChangBu2_HXUI> {
     super.onOpen();
     const { scope, view, _app: app } = this;
     const { itemMgr, guideMgr, uiRoot } = app;
-    const { player } = this;
-    const wave = this.wave;
+    const { wave } = this;
     if (!wave) return this.close();
     moneyBar(app, scope, { diamonds: view.lab_diamond, buyDiamonds: view.img_diamond_add });
     scope.on(itemMgr, ItemMgr.CHANGED, () => this.updateMoney());
+    scope.money(() => this.updateMoney());
     scope.click(view.btn_start, () => {
       this.fights = startFight(app, scope, view.btn_start) || this.fights;
       if (guideMgr.guide_sysopen_scb === TO_FIRST_STAGE) this.clearGuideEffect();
@@ -45,13 +45,10 @@ export class MarketHaixuanPage extends Page<ShiChangBu2_HXUI> {
     scope.on(view.ani1, 'complete', () => guideMgr.guide_sysopen_scb === TO_FIRST_STAGE && this.addGuideEffect(view.btn_start));
     scope.add(() => (guideMgr.guide_sysopen_scb = 0));
 
-    const score = bothSides(app, view, wave);
     view.img_title.skin = `${Path.ui}shichangbu/${TITLES[wave.id_guanqia - 1]}.png`;
     view.lab_num.text = `${wave.num}/${wave.all_num}`;
-    view.lab_my_money.text = EnumToString.sampleNum(player.GetDollar());
     view.lab_t_money.text = EnumToString.sampleNum(wave.meijin);
-    view.lab_score.text = bothScores(score, wave.pingfen);
-    view.img_nandu.x = view.lab_score.x + (view.lab_score.width + view.lab_score.contentWidth) / 2 + 10;
+    this.compare(wave);
     new RewardRow(app, numbered(view, 'img_reward_')).show(this.getShowReward());
     view.lab_cost.text = `${wave.cost}`;
     this.updateMoney();
@@ -60,7 +57,9 @@ export class MarketHaixuanPage extends Page<ShiChangBu2_HXUI> {
 
   /** What became of a fight can't be seen after a break; the hall shows what was won. */
   override onReconnect(): void {
-    if (this.fights) this.close();
+    if (this.fights || !this.wave) return this.close();
+    this.compare(this.wave);
+    this.updateMoney();
   }
 
   /** A fight goes on past midnight. */
@@ -75,9 +74,17 @@ export class MarketHaixuanPage extends Page<ShiChangBu2_HXUI> {
     return Template.data.tb_guanqia.slice(this.player.GetMarketId() - 1).find(({ reward_show }) => reward_show)?.reward;
   }
 
+  /** Both sides, and how hard it will be. */
+  private compare(wave: Row<'tb_guanqia'>): void {
+    const { view, _app: app } = this;
+    view.lab_score.text = bothScores(bothSides(app, view, wave), wave.pingfen);
+    view.img_nandu.x = view.lab_score.x + (view.lab_score.width + view.lab_score.contentWidth) / 2 + 10;
+  }
+
   private updateMoney(): void {
     const { tickets } = this._app.marketMgr;
     this.view.lab_ticket.text = EnumToString.sampleNum(tickets);
+    this.view.lab_my_money.text = EnumToString.sampleNum(this.player.GetDollar());
     this.view.lab_cost.color = TeaStyle.price(tickets >= (this.wave?.cost ?? 0));
   }
 }
