@@ -3,6 +3,7 @@ import type { StockNotice } from '../../../managers/StockNotice';
 import { StockMgr } from '../../../managers/StockMgr';
 import { Cell } from '../../base/Cell';
 import { atlas, Page } from '../../base/Page';
+import { fitEdges, softEdges } from '../../component/softEdges';
 import { layDays } from './NewsDays';
 
 /** The heading of a day. */
@@ -30,6 +31,7 @@ export class EnterpriseNewsPage extends Page<QiYe_XXKUI> {
     super.onOpen();
     this.scope.on(this._app.stockMgr, StockMgr.NOTICE_CHANGED, () => this.fill());
     this.fill();
+    softEdges(this.scope, this.view.panel_news);
   }
 
   override onReconnect(): void {
@@ -46,5 +48,6 @@ export class EnterpriseNewsPage extends Page<QiYe_XXKUI> {
       () => new EnterpriseDayRender(app),
       () => new EnterpriseNewsRender(app),
     );
+    fitEdges(view.panel_news);
   }
 }

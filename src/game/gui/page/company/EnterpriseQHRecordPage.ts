@@ -5,6 +5,7 @@ import { Path } from '../../../PathConst';
 import { Cell } from '../../base/Cell';
 import { atlas, Page } from '../../base/Page';
 import { showPlayerHead } from '../../component/playerHead';
+import { fitEdges, softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { layDays } from './NewsDays';
 
@@ -49,6 +50,7 @@ export class EnterpriseQHRecordPage extends Page<QiYe_QHJLUI> {
     for (const event of [StockMgr.NOTICE_CAOPAN_CHANGED, StockMgr.NOTICE_CAOPAN_LESS_CHANGED]) scope.on(app.stockMgr, event, () => this.fill());
     scope.on(view.btn_tab, 'select', () => this.fill());
     this.fill();
+    softEdges(scope, view.panel_record);
   }
 
   override onReconnect(): void {
@@ -67,5 +69,6 @@ export class EnterpriseQHRecordPage extends Page<QiYe_QHJLUI> {
       () => new QHRecordDayRender(app),
       () => new QHRecordInfoRender(app),
     );
+    fitEdges(view.panel_record);
   }
 }
