@@ -29,7 +29,7 @@ const director = (): SceneNode[] => [
 const own = (place: Place): SceneNode => picture({ name: 'img_own', skin: skin('row_gold'), visible: false, ...place });
 
 const cup = (place: Place): SceneNode => picture({ name: 'img_cup', skin: 'ui/pingjiang/tu_jiangbei4_2.png', ...middle, width: 70, height: 82, ...place });
-const title = (longest: string): SceneNode => ink({ name: 'txt_cup', longest, x: 14, y: 88, width: 132, height: 30, ...centred, fontSize: type.small });
+const title = (longest: string): SceneNode => ink({ name: 'txt_cup', longest, x: 10, y: 88, width: 132, height: 30, ...centred, fontSize: type.small });
 
 /** Who has won, on paper that slides in. */
 const winner = (name: string, ...nodes: SceneNode[]): SceneNode =>
@@ -238,9 +238,9 @@ export const scenes: Scenes = {
     nodes: [
       row({ x: 4, width: 652, height: 124 }),
       own({ x: 4, width: 652, height: 124 }),
-      cup({ x: 80, y: 46 }),
+      cup({ x: 76, y: 46 }),
       title('最受欢迎影'),
-      playerHead({ name: 'img_head', x: 154, y: 20, size: 88 }),
+      playerHead({ name: 'img_head', x: 156, y: 20, size: 88 }),
       ink({ name: 'txt_film', longest: '《末班车只等一分钟》', x: 256, y: 20, width: 300, height: 46, valign: 'middle' }),
       note({ name: 'txt_name', longest: '银幕小夏小夏', x: 256, y: 66, width: 270, height: 40, valign: 'middle' }),
       box(
@@ -253,6 +253,6 @@ export const scenes: Scenes = {
   },
   'component/PingJiangT_HLW2': {
     size: [660, 128],
-    nodes: [row({ x: 4, width: 652, height: 124 }), cup({ x: 80, y: 46 }), title('最受欢迎影'), cells('img_item_', 3, { x: 400, y: 14 })],
+    nodes: [row({ x: 4, width: 652, height: 124 }), cup({ x: 76, y: 46 }), title('最受欢迎影'), cells('img_item_', 3, { x: 400, y: 14 })],
   },
 };

@@ -49,7 +49,7 @@ export const market: SceneNode = box(
   ),
   picture({ name: 'box_market_click', y: -160, width: 720, height: 1700, visible: false }),
   box(
-    { name: 'box_market_help', x: 90, y: 500, width: 540, height: 290, visible: false },
+    { name: 'box_market_help', edge: 'bottom', x: 140, y: 744, width: 540, height: 290, visible: false },
     picture({ skin: skin('bubble'), width: 540, height: 290 }),
     note({
       text: '低买高卖，就是普通交易。\n期货交易能推高或压低一家公司的股价，每天次数有限。\n公司等阶越高，能买的公司越多！',

@@ -66,6 +66,12 @@ test('a word of several looks stays whole', () => {
   ).toEqual(['新', 'Velmora']);
 });
 
+test('a row of pictures stays whole', () => {
+  const picture = { skin: 'star' as never, width: 10, height: 10 };
+  const star = { text: '', look, picture };
+  expect(lines([{ text: '当前有', look }, star, star, star, { text: '通告', look }], 50)).toEqual(['当前有', '###通告']);
+});
+
 test('pictures and letters of other sizes make their line higher and share its middle', () => {
   const picture = { skin: 'gem' as never, width: 30, height: 40 };
   const { width, height, placed } = layOut(

@@ -45,12 +45,12 @@ const BELOW = 0.28;
 export const LINE = ABOVE + BELOW;
 export const MIDDLE = (ABOVE - BELOW) / 2;
 
-// Chinese breaks between any two characters, Latin words and numbers stay whole. No line starts with a closing sign or ends with an opening one.
+// Chinese breaks between any two characters; Latin words, numbers and rows of pictures stay whole. No line starts with a closing sign or ends with an opening one.
 const wide = '\\p{sc=Han}\\p{sc=Hira}\\p{sc=Kana}\\p{sc=Hang}\\p{Extended_Pictographic}\\u2010-\\u2027\\u3000-\\u303f\\uff00-\\uffef\\ufffc';
 const opening = '(\\[{<（【《〈「『“‘￥';
 const closing = ')\\]}>）】》〉」』”’,.;:!?%，。、；：！？％…—～~·ー々';
 const joined = '(?:\\p{M}|\\p{Emoji_Modifier}|\\ufe0f|\\u200d\\P{M})*';
-const unit = new RegExp(`[${opening}]*(?:[^\\s${wide}]+[万亿]?|[${wide}]${joined})[${closing}]*\\s*|\\s+`, 'gu');
+const unit = new RegExp(`[${opening}]*(?:[^\\s${wide}]+[万亿]?|\\ufffc+|[${wide}]${joined})[${closing}]*\\s*|\\s+`, 'gu');
 
 /** Breaks a text into lines and places them below one another. */
 export function layOut(pieces: Piece[], options: LineOptions): Block {

@@ -6,7 +6,7 @@ import { StockMgr } from '../../../managers/StockMgr';
 import { attach } from '../../base/attach';
 import { TabBox } from '../../base/TabBox';
 import { helpBox } from '../../component/HelpBox';
-import { softEdges } from '../../component/softEdges';
+import { fitEdges, softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
 import { EnterMarketRender, type MarketRow } from './marketCells';
 
@@ -117,6 +117,7 @@ export class EnterpriseMarket extends TabBox<QiYeUI> {
   private fill(): void {
     const view = this._view;
     view.list_market.array = this.companies.map((company, place): MarketRow => ({ company, place, isSelected: () => this.selectPosIndex === place }));
+    fitEdges(view.list_market);
     view.btn_market_normal.visible = view.btn_market_special.visible = this.companies.length > 0;
   }
 
