@@ -32,6 +32,7 @@ export class StarList extends TabBox<MingXingUI> {
     scope.on(app.starMgr, StarRoster.CHANGED, () => this.fill());
     scope.slot(app.player, PLAYERDATA_INT_UINT160, () => this.showCount());
     this.count = app.starMgr.starList.length;
+    view.txt_count.text = '';
     this.fill();
     this.reveal();
     softEdges(scope, view.list_star);
@@ -72,7 +73,9 @@ export class StarList extends TabBox<MingXingUI> {
   private showCount(): void {
     const { scope, _view: view, _app: app } = this;
     const count = app.starMgr.starList.length;
-    view.txt_count.text = `${count}/${this.player.GetStarGrid()}`;
+    const text = `${count}/${this.player.GetStarGrid()}`;
+    if (text === view.txt_count.text) return;
+    view.txt_count.text = text;
     appear(scope, view.txt_count, { duration: 800, ease: 'elasticOut' });
     if (count < this.count) this.flyToShelf();
     this.count = count;

@@ -69,7 +69,10 @@ export class StarMainPage extends TabPage<MingXingUI> {
   override uncovered(): void {
     super.uncovered();
     if (this.selectIdx < 0) return;
-    leadAnew(this.view.list_star);
+    const { list_star } = this.view;
+    leadAnew(list_star);
+    // They may bring what somebody has waited for.
+    if (this.selectIdx === TYPE_ONE) list_star.refresh();
     this.isBack = true;
     this.clearGuideEffect();
     this.scope.after(QUEST_HAND, () => this._app.guideMgr.ledTo !== undefined && this.ready && this.pointAtReady());
