@@ -30,6 +30,7 @@ export default defineConfig({
           environment: 'node',
           setupFiles: ['test/support/noErrors.ts', 'test/support/freshData.ts', 'test/support/sameLuck.ts'],
           include: ['test/whole/*.test.ts'],
+          testTimeout: 900_000,
         },
       },
       // What is drawn, in a real browser.

@@ -2,16 +2,14 @@ import { CanvasSource } from 'pixi.js';
 import { Clock } from '../../src/base/Clock';
 import { runtime } from '../../src/engine/runtime';
 import { Stage } from '../../src/engine/Stage';
-
-/** An ordinary noon, wherever the machine stands: days turn in the evening and at midnight. */
-const NOON = new Date(2030, 4, 1, 12).getTime();
+import { MIDDAY } from './midday';
 
 /** A stage for a test in a browser; its clock moves when the test says so. */
 export async function openStage(): Promise<Stage> {
   const host = document.createElement('div');
   host.style.cssText = 'position:fixed;inset:0';
   document.body.append(host);
-  return Stage.create({ host, clock: Object.assign(new Clock(NOON), { now: runtime.clock.now }), driven: false });
+  return Stage.create({ host, clock: Object.assign(new Clock(MIDDAY), { now: runtime.clock.now }), driven: false });
 }
 
 /** Loads a picture of one colour. */

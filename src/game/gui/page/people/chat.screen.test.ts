@@ -32,16 +32,13 @@ test('a line that is used again for a notice has the dark ground on which its br
 });
 
 test('after midnight lines of yesterday carry their date', async () => {
-  const { clock } = screen.stage;
-  const noon = new Date(clock.time).setHours(12, 0, 0, 0);
-  clock.advance(1, noon);
   const { panel_chat } = await screen.open(PageDef.CHAT_PAGE);
   screen.game.ask((network) => network.call_chat_send(CHAT_TYPE_LOCAL, '你好'));
   // The town answers later.
   const line = panel_chat.children.at(-1) as unknown as { view: { lab_time: { text: string } } };
   const before = line.view.lab_time.text;
   screen.game.sleep(24);
-  expect([before, line.view.lab_time.text]).toEqual(['12:00', expect.stringMatching(/月.*日.*12:00$/)]);
+  expect([before, line.view.lab_time.text]).toEqual(['12:30', expect.stringMatching(/月.*日.*12:30$/)]);
 });
 
 test('a talk with a friend shows all its lines, and a line that is refused is there to be mended', async () => {
