@@ -35,4 +35,10 @@ export class KouBeiTipPage extends Page<activity.KouBei_TipsUI> {
     const star = pages && Template.getItemTempById(pages)?.pos;
     if (star) showPresenter(app, view.image_avacom, star, 1);
   }
+
+  /** What a season would have brought isn't sold after its end. */
+  override onReconnect(): void {
+    super.onReconnect();
+    if (this._app.sync.serverTimeBys >= this.player.GetKouBeiEndTime()) this.close();
+  }
 }

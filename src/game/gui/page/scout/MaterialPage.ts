@@ -26,6 +26,13 @@ export abstract class MaterialPage<Data> extends Page<MingXing_hqtjUI> {
     softEdges(this.scope, this.view.panel_list);
   }
 
+  /** Events that bring materials end and begin with a day. */
+  override onReconnect(): void {
+    super.onReconnect();
+    for (const cell of this.listCells.splice(0)) cell.destroy();
+    this.fill();
+  }
+
   /** Adds the rows. */
   protected abstract fill(): void;
 
