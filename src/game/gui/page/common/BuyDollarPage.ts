@@ -31,6 +31,8 @@ const CLOSABLE = 1300;
 /** Gives dollars for diamonds, so many times a day. Each time costs more than the one before. */
 export class BuyDollarPage extends Page<T_MJGMUI> {
   protected override scene = 'T_MJGMUI' as const;
+  // Some words stand beside the bubble, over whatever page asked for money.
+  protected override _blackSpriteAlpha = 0.9;
 
   private free!: FreeOffer;
 
