@@ -78,8 +78,9 @@ function groupAfter({ world, data, id }: Player, day: number): number {
 /** Finds the group for a new day. Of those that are over, `played` is the one on which the player was there, and `last` the latest. */
 export function changeGroup(player: Player, played: number, last: number): void {
   const groups = player.world.note<Groups>(groupsOf(player.id), {});
-  groups[played] = groups[last] = player.data.GetPzGroup();
-  for (const day of Object.keys(groups).map(Number)) if (day < last - MEMORY || day > last) delete groups[day];
+  // When the clock was ahead, the day ends once more, for the same group.
+  groups[played] = groups[last] = rivalGroup(player, played);
+  for (const day of Object.keys(groups).map(Number)) if (day !== played && (day < last - MEMORY || day > last)) delete groups[day];
   player.data.SetPzGroup(groupAfter(player, last));
 }
 
