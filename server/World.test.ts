@@ -227,6 +227,12 @@ it('lets one device play at a time', () => {
   expect([third.network.connected, fourth.results, fourth.player !== undefined]).toEqual([false, ['LOGIN_ACCEPTED 1'], true]);
 });
 
+it('gives a new player a name of their own', () => {
+  const world = start();
+  const names = ['Ada', 'Bob', 'Eve'].map((account) => enter(world, keyOf(world, account)).player!.GetStr(0));
+  expect(names).toEqual(['v_1,Ada%20L', 'v_1,Ada%20L2', 'v_1,Ada%20L3']);
+});
+
 it('lets nobody in without a valid key', () => {
   const world = start();
   const { sessionkey, sign } = keyOf(world, 'Ada');

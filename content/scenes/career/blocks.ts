@@ -1,6 +1,6 @@
 import {
   bar, box, bright, button, celebration, cell, centred, color, grid, ground, ink, label, list, marquee, middle, note, panel, picture,
-  press, skin, tabBar, type, upTo, winnings, type Place, type SceneNode, type Scenes,
+  press, sheetTabs, skin, type, upTo, winnings, type Place, type SceneNode, type Scenes,
 } from '../kit';
 import { cinemas } from './cinemas';
 
@@ -145,10 +145,7 @@ export const scenes: Scenes = {
         { name: 'box_bottom', y: 1164, width: 720, height: 116, clickThrough: true },
         picture({ skin: skin('nav'), width: 720, height: 116 }),
         button({ name: 'btn_close', skin: skin('back'), x: 64, y: 62, ...middle }),
-        tabBar({
-          name: 'btn_tab', skin: skin('tabs'), states: 2, x: 150, y: 24, width: 540, height: 84, labels: '升 档,历 程', labelSize: 34,
-          labelColors: `${color.white},${color.brown}`, space: 12, selectedIndex: 0,
-        }),
+        sheetTabs({ name: 'btn_tab', x: 150, y: 24, width: 540, labels: '升 档,历 程', labelSize: 34, space: 12, selectedIndex: 0 }),
       ),
     ],
   },

@@ -1,6 +1,6 @@
 import {
   box, bright, button, cells, centred, checkBox, closeButton, color, figure, grid, ink, inner, list, middle, note, panel, picture, plate, playerHead,
-  press, redDot, ribbon, row, skin, tabBar,
+  press, redDot, ribbon, row, sheetTabs, skin,
   type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 import { nothing, TOP } from './companyKit';
@@ -97,10 +97,7 @@ export const scenes: Scenes = {
       figure({ name: 'img_star', x: 130, y: 400, anchorX: 0.5, anchorY: 1, width: 120, height: 200, scaleX: 0.72, scaleY: 0.72 }),
       note({ text: '任命奖励', x: 200, y: 262, width: 440, height: 36, align: 'center', valign: 'middle' }),
       cells('img_reward_', 4, { name: 'box_award', x: 420, y: 304, scale: 0.8 }),
-      tabBar({
-        name: 'btn_tab', x: 70, y: 424, skin: skin('tabs'), states: 2, width: 580, height: 84, space: 12, labels: '好友,集团成员', labelSize: 30,
-        labelColors: `${color.white},${color.brown}`, selectedIndex: 0,
-      }),
+      sheetTabs({ name: 'btn_tab', x: 70, y: 424, width: 580, space: 12, labels: '好友,集团成员', selectedIndex: 0 }),
       picture({ skin: skin('inset'), x: 48, y: 504, width: 624, height: 460 }),
       box(
         { x: 52, y: 512, width: 616, height: 444 },

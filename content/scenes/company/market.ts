@@ -1,6 +1,6 @@
 import {
   box, button, cells, centred, closeButton, color, ink, input, list, middle, note, panel, picture, playerHead, press, redDot, ribbon, richInk, row,
-  scrollPanel, skin, tabBar, type, type SceneNode, type Scenes,
+  scrollPanel, sheetTabs, skin, type, type SceneNode, type Scenes,
 } from '../kit';
 import { dayHeading, nothing, TOP } from './companyKit';
 
@@ -25,10 +25,7 @@ export const market: SceneNode = box(
   panel({ edge: 'fill', x: 14, y: TOP + 82, width: 692, height: 964 }),
   scrollPanel(
     { name: 'panel_market_tab', x: 20, y: TOP + 14, width: 680, height: 84, direction: 'across', elastic: 80 },
-    tabBar({
-      name: 'tab_market', skin: skin('tabs'), states: 2, width: 6 * GRADE, height: 84, space: 6, labels: '成长,稳健,蓝筹,龙头,巨头,神话', labelSize: 30,
-      labelColors: `${color.white},${color.brown}`,
-    }),
+    sheetTabs({ name: 'tab_market', width: 6 * GRADE, space: 6, labels: '成长,稳健,蓝筹,龙头,巨头,神话' }),
     picture({ name: 'img_market_tab', skin: skin('white'), x: 20, y: 74, width: 100, height: 4, alpha: 0, noInput: true }),
   ),
   box(

@@ -1,6 +1,6 @@
 import {
   bar, box, bright, button, centred, color, ink, list, middle, note, panel, picture, plate, playerHead, press, redDot, richInk, row,
-  scrollPanel, skin, tabBar, type,
+  scrollPanel, sheetTabs, skin, type,
   type SceneNode, type Scenes,
 } from '../kit';
 import { stageStars, TOP } from './companyKit';
@@ -81,11 +81,7 @@ const held: SceneNode = box(
 export const stock: SceneNode = box(
   { name: 'box_stock', edge: 'top', width: 720, height: 1280, clickThrough: true, visible: false },
   ...standing,
-  tabBar({
-    name: 'tab_stock', x: 30, y: 242, skin: skin('tabs'), states: 2, width: 400, height: 84, space: 10, labels: '持有股票,我的股票',
-    labelSize: 30, labelColors: `${color.white},${color.brown}`,
-    selectedIndex: 1,
-  }),
+  sheetTabs({ name: 'tab_stock', x: 30, y: 242, width: 400, space: 10, labels: '持有股票,我的股票', selectedIndex: 1 }),
   press('阶段预览', { name: 'btn_stock_pre', kind: 'blue', x: 594, y: 272, width: 190, height: 60 }),
   panel({ edge: 'fill', x: 14, y: 308, width: 692, height: 838 }),
   mine,

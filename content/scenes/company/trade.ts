@@ -1,6 +1,6 @@
 import {
   bar, box, bright, button, centred, closeButton, color, ink, middle, note, panel, picture, playerHead, press, presenter, purse, ribbon, richInk, row,
-  scrollPanel, skin, slider, speech, tabBar, type, type Scenes,
+  scrollPanel, sheetTabs, skin, slider, speech, type, type Scenes,
 } from '../kit';
 import { dayHeading, nothing } from './companyKit';
 
@@ -104,11 +104,7 @@ export const scenes: Scenes = {
       panel({ x: 30, y: 150, width: 660, height: 980 }),
       ribbon('操盘记录', { x: 150, y: 108 }),
       closeButton({ x: 680, y: 158 }),
-      tabBar({
-        name: 'btn_tab', x: 70, y: 212, skin: skin('tabs'), states: 2, width: 580, height: 84, space: 12, labels: '做空记录,做多记录',
-        labelSize: 30, labelColors: `${color.white},${color.brown}`,
-        selectedIndex: 0,
-      }),
+      sheetTabs({ name: 'btn_tab', x: 70, y: 212, width: 580, space: 12, labels: '做空记录,做多记录', selectedIndex: 0 }),
       picture({ skin: skin('inset'), x: 48, y: 292, width: 624, height: 812 }),
       box({ x: 52, y: 300, width: 616, height: 796 }, scrollPanel({ name: 'panel_record', width: 616, height: 796, elastic: 100 })),
       nothing('box_none', '还没有人动过你的股价~', { x: 120, y: 560 }),

@@ -1,6 +1,6 @@
 import {
   bar, box, bright, button, centred, color, figure, filmPoster, golden, ink, inner, list, middle, note, panel, picture, press, richInk, row, scrollPanel,
-  skin, speech, tabBar, type, upTo, type Moves, type SceneNode, type Scenes,
+  sheetTabs, skin, speech, type, upTo, type Moves, type SceneNode, type Scenes,
 } from '../kit';
 import { explained, FOOT, mask, notice, TOP } from './battleKit';
 
@@ -139,10 +139,7 @@ const help = [
 export const lineUp: SceneNode = box(
   { name: 'box_0', edge: 'top', y: TOP, width: 720, height: HIGH, clickThrough: true, visible: false },
   panel({ name: 'image_bottom', edge: 'fill', width: 720, height: HIGH + 40 }),
-  tabBar({
-    name: 'tab_b', x: 18, y: -74, skin: skin('tabs'), states: 2, width: 612, height: 84, space: 6, labels: '参赛阵容,炒作道具,战队奖励', labelSize: 28,
-    labelColors: `${color.white},${color.brown}`,
-  }),
+  sheetTabs({ name: 'tab_b', x: 18, y: -74, width: 612, space: 6, labels: '参赛阵容,炒作道具,战队奖励', labelSize: 28 }),
   button({ name: 'btn_b_tips', skin: skin('help'), x: 676, y: -34, ...middle, width: 54, height: 54 }),
   entrants,
   hype,

@@ -1,3 +1,4 @@
+import { color } from '../../pictures/shapes';
 import { box, button, figure, picture, tabBar, type SceneNode } from '../scene';
 import { bright, ink } from './letters';
 import { bubble, middle, skin, type Place } from './papers';
@@ -45,6 +46,10 @@ export const foot = (...children: SceneNode[]): SceneNode =>
     button({ name: 'btn_close', skin: skin('back'), x: 62, y: 60, ...middle }),
     ...children,
   );
+
+/** Tabs with words, on the upper edge of the sheet that they change. */
+export const sheetTabs = (props: Parameters<typeof tabBar>[0]): SceneNode =>
+  tabBar({ skin: skin('tabs'), states: 2, height: 84, labelSize: 30, labelColors: `${color.white},${color.brown}`, ...props });
 
 /** Tabs in that bar, and the red points of some of them: the name of a point, and the place of its tab. */
 export const footTabs = (folder: string, count: number, step: number, points: [name: string, tab: number][], name = 'btn_tab'): SceneNode[] => [

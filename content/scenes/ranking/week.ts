@@ -1,6 +1,6 @@
 import {
   boasting, box, bright, bubble, button, canopy, celebration, cell, centred, color, figure, filmPoster, foot, footTabs, ground, ink, input, list, middle, note,
-  panel, picture, plate, playerHead, press, redDot, ribbon, richInk, skin, tabBar, tapHint, type, upTo, type SceneNode, type Scenes,
+  panel, picture, plate, playerHead, press, redDot, ribbon, richInk, sheetTabs, skin, tapHint, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 
 // The ranking week: its lists and rewards, and the server's new name.
@@ -38,10 +38,7 @@ export const scenes: Scenes = {
           { name: 'img_first_week', skin: skin('tag_red'), x: 536, y: 100, width: 160, height: 42, noInput: true },
           bright({ text: '首周双倍', width: 160, height: 38, ...centred, fontSize: type.note }),
         ),
-        tabBar({
-          name: 'tab_allRank', x: 14, y: 256, skin: skin('tabs'), states: 2, width: 692, height: 84, space: 6, labels: '影片,导演,明星,剧本,阵容', labelSize: 30,
-          labelColors: `${color.white},${color.brown}`,
-        }),
+        sheetTabs({ name: 'tab_allRank', x: 14, y: 256, width: 692, space: 6, labels: '影片,导演,明星,剧本,阵容' }),
         ...upTo(5).map((category) => redDot({ name: `img_red${category}`, x: 120 + 139 * category, y: 256, noInput: true })),
       ),
       box(

@@ -1,7 +1,7 @@
 import {
   bar, box, bright, cell, cells, centred, closeArea, closeButton, color, confetti,
   golden, ink, input, list, middle, note, panel, picture, press, ribbon, richInk,
-  row, scenery, skin, tabBar, tapHint, turning, type, upTo, type SceneNode, type Scenes,
+  row, scenery, sheetTabs, skin, tapHint, turning, type, upTo, type SceneNode, type Scenes,
 } from '../kit';
 
 // What is given away: at some hours, after some films, for a code or for getting far in the first week.
@@ -200,8 +200,8 @@ export const scenes: Scenes = {
       panel({ x: 6, y: 130, width: 708, height: 1060 }),
       ribbon('七日目标', { x: 150, y: 88 }),
       note({ name: 'lab_timer', longest: '活动倒计时：6天23时59分59秒', x: 60, y: 178, width: 600, height: 40, ...centred }),
-      tabBar({
-        name: 'tab_day', x: 16, y: 226, labels: '第1天,第2天,第3天,第4天,第5天,第6天,第7天', skin: skin('tabs'), states: 2, width: 688, height: 84, labelSize: type.note,
+      sheetTabs({
+        name: 'tab_day', x: 16, y: 226, labels: '第1天,第2天,第3天,第4天,第5天,第6天,第7天', width: 688, labelSize: type.note,
         labelColors: `${color.white},${color.ink}`,
       }),
       picture({ skin: skin('inset'), x: 16, y: 306, width: 688, height: 862 }),

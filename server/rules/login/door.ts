@@ -7,6 +7,7 @@ import { Refusal } from '../../Refusal';
 import type { DoorRules } from '../rule';
 import type { Session } from '../../Session';
 import type { World } from '../../World';
+import { peopleWith } from '../../people';
 import { isDecent } from '../../words';
 import { arrive, keepTime } from '../days';
 import { bindInviter } from '../shop/invitations';
@@ -30,6 +31,18 @@ function decoded(text: string, longest = LONGEST): string {
   } catch {
     return '';
   }
+}
+
+/** A name that nobody has yet: with a number behind it, if somebody is called so. */
+function freeName(world: World, name: string): string {
+  const taken = new Set<string>();
+  peopleWith(world, (other) => {
+    if (other.startsWith(name)) taken.add(other);
+    return false;
+  });
+  let free = name;
+  for (let number = 2; taken.has(free); number++) free = `${name}${number}`;
+  return free;
 }
 
 /** Tells a client what time it is here. */
@@ -111,7 +124,7 @@ export const door: DoorRules = {
       const { id, data } = player;
       // Nobody is asked for a name here, so a bad one must not keep the player out.
       const wanted = decoded(name, LONGEST_NAME).trim();
-      data.SetName(`v_${world.id},${wanted && isDecent(wanted) ? encodeURIComponent(wanted) : id.slice(0, 6)}`);
+      data.SetName(`v_${world.id},${wanted && isDecent(wanted) ? encodeURIComponent(freeName(world, wanted)) : id.slice(0, 6)}`);
       data.SetSex(sex === SEX_WOMAN ? SEX_WOMAN : SEX_MAN);
       // Whoever brings no picture of their own looks like the figure that walks about for them.
       data.SetHead(HEAD.test(head) ? `ui/head/q_head_${data.GetSex()}.jpg` : encodeURIComponent(decoded(head)));
