@@ -3,11 +3,11 @@ import { LOGIN_ACCEPTED, LOGIN_REFUSED, ONLINE_ELSEWHERE, TAKEN_OVER } from '../
 import { Protocols } from '../../../src/hanlder/Protocols';
 import { accountOf, ownerOf } from '../../Accounts';
 import { membership, watchGroup } from '../groups/membership';
+import { peopleWith } from '../../people';
 import { Refusal } from '../../Refusal';
 import type { DoorRules } from '../rule';
 import type { Session } from '../../Session';
 import type { World } from '../../World';
-import { peopleWith } from '../../people';
 import { isDecent } from '../../words';
 import { arrive, keepTime } from '../days';
 import { bindInviter } from '../shop/invitations';

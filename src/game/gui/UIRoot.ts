@@ -3,7 +3,6 @@ import type { GameApp } from '../../GameApp';
 import type { OperationResult } from '../../GameConnection';
 import { Picture, runtime, type Node, type TabBar } from '../../engine';
 import { BUILT, ITEM_USED, NO_SHARES_LEFT, NOT_DONE, NOT_PAID, QUEST_PAID, tells, TOO_FEW_SHARES } from '../../hanlder/results';
-import { Sync } from '../../utils/Sync';
 import { AssetsLoader } from '../data/AssetsLoader';
 import { RefAsset } from '../data/RefAsset';
 import { Template } from '../data/Template';
@@ -20,8 +19,6 @@ import { loginPages } from './page/login';
 import { TopUI } from './TopUI';
 import { TopunderUI } from './TopunderUI';
 
-/** Seconds until the server has done all that an hour brings. */
-const SETTLED = 5;
 /** Chat lines that are remembered. */
 const LINES = 5;
 
@@ -46,8 +43,6 @@ export class UIRoot extends LoginRoad {
   /** Keys do nothing. */
   isPauseKey = false;
 
-  /** When a day began last. */
-  private dayBegin = 0;
   private readonly lines: string[] = [];
   private lineAt = -1;
   /** Holds the pictures that all pages share. */
@@ -87,16 +82,11 @@ export class UIRoot extends LoginRoad {
 
   update(elapsed: number): void {
     if (elapsed > 0) this.topUnder.checkQueue();
-    this.keepDay();
   }
 
-  /** Days begin at midnight and at nine in the evening. No slot tells of it all, so whatever is open draws itself anew. */
-  private keepDay(): void {
-    const now = this._app.isPlayerInit ? this._app.sync.serverTimeBys - SETTLED : 0;
-    const turn = now && Math.max(Sync.getDayZeroTime(now), Sync.getHours(1000 * now) >= Sync.EVENING ? Sync.getDaySomeTimeString(`${Sync.EVENING}00`, now) : 0);
-    const isNew = this.dayBegin > 0 && turn > this.dayBegin;
-    this.dayBegin = turn;
-    if (isNew) for (const layer of [this.top, this.general, this.HUD]) layer.newDay();
+  /** A day has begun. No slot tells of all that it brings, so whatever is open draws itself anew. */
+  newDay(): void {
+    for (const layer of [this.top, this.general, this.HUD]) layer.newDay();
   }
 
   override resize(width: number, height: number): void {

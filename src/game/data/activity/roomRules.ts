@@ -1,7 +1,7 @@
+import { Sync } from '../../../utils/Sync';
 import { chancesLeft, type Studies, type Team } from '../quest/chancesLeft';
 import { stepOf } from '../stepOf';
 import { Template, type Row } from '../Template';
-import { Sync } from '../../../utils/Sync';
 
 /* The activity room, as the game shows it and the server counts it. */
 

@@ -1,6 +1,6 @@
+import { Sync } from '../../../utils/Sync';
 import { pairsOf } from '../pairs';
 import { Template, type Row } from '../Template';
-import { Sync } from '../../../utils/Sync';
 
 /* The shooting gallery, as the game shows it and the server counts it. */
 

@@ -1,5 +1,5 @@
-import { Template, type Row } from '../Template';
 import { Sync } from '../../../utils/Sync';
+import { Template, type Row } from '../Template';
 
 /** Signs of a private line at most. */
 export const PRIVATE_LINE = 30;

@@ -3,6 +3,7 @@ import type { QiYe_SCBUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
+import { nextEvening } from '../../../data/career/careerRules';
 import type { QiYeShengChanInfo, QiYeXieZhuInfo } from '../../../data/company/companyRecords';
 import { readRecord } from '../../../data/readRecord';
 import { Template, type Row } from '../../../data/Template';
@@ -19,7 +20,6 @@ import { helpBox } from '../../component/HelpBox';
 import { TemplateGrid } from '../../component/TemplateGrid';
 import { PageDef } from '../../PageDef';
 import { INVITE, NOBODY, ProductHeadItem } from './ProductHeadItem';
-import { nextEvening } from '../../../data/career/careerRules';
 
 const TYPE_SELF = 0;
 const TYPE_OTHER = 1;

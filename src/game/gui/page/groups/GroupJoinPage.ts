@@ -69,8 +69,8 @@ export class GroupJoinPage extends Page<JiTuan_JRUI> {
   }
 
   /** The groups of the town change with its day. What the player has searched for stays. */
-  override onReconnect(): void {
-    super.onReconnect();
+  override newDay(): void {
+    super.newDay();
     if (!this.view.input_search.text) this.ask();
   }
 

@@ -3,6 +3,7 @@ import type { component, JiTuanUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { StringU } from '../../../../utils/StringU';
+import { Sync } from '../../../../utils/Sync';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { Operation_Fields as code } from '../../../../hanlder/Operation_Fields';
 import { EnumToString } from '../../../data/EnumToString';
@@ -20,7 +21,6 @@ import { showPlayerHead } from '../../component/playerHead';
 import { slideCells, slideIn } from '../../component/slideIn';
 import { softEdges } from '../../component/softEdges';
 import { PageDef } from '../../PageDef';
-import { Sync } from '../../../../utils/Sync';
 
 const ACTIVE = 877;
 const ONLINE = 878;

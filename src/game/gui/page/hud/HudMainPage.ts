@@ -5,6 +5,8 @@ import { FAME_GAINED } from '../../../../hanlder/results';
 import { WXTool } from '../../../../platform/WXTool';
 import type { HudUI } from '../../../../ui';
 import { LocalStorageMgr } from '../../../../utils/LocalStorageMgr';
+import { Sync } from '../../../../utils/Sync';
+import { nextEvening } from '../../../data/career/careerRules';
 import { ActivityMgr } from '../../../managers/ActivityMgr';
 import { ChatMgr } from '../../../managers/ChatMgr';
 import { GroupMgr } from '../../../managers/GroupMgr';
@@ -41,6 +43,9 @@ import type { BoxOfficeRun, OfficeBookingPillars } from './OfficeBookingPillars'
 const RUN = 15;
 /** The big button waits for so long after the screen has opened, so that nobody shoots by accident. */
 const CALM = 1000;
+/** Seconds until the server has done all that an hour brings. */
+const SETTLED = 5;
+
 /** The main screen: the town, and over it who the player is, what they own and every way into the game. Each corner has a class of its own. */
 export class HudMainPage extends Page<HudUI> {
   protected override scene = 'HudUI' as const;
@@ -117,7 +122,10 @@ export class HudMainPage extends Page<HudUI> {
     this.listen();
     this.points = watchRedPoints(this, app);
     this.scope.every(RUN, () => this.updataTime());
-    this.scope.newDay(() => this.events.initHaoLiState());
+    this.scope.newDay(
+      () => app.uiRoot.newDay(),
+      () => this.nextTurn(),
+    );
     this._colloctReward = !this.player.GetPlayerBit(BIT_IS_COLLECT_AWARD);
     this.showNotices();
     this.initData();
@@ -226,6 +234,12 @@ export class HudMainPage extends Page<HudUI> {
   }
 
   // ---- Time ---------------------------------------------------------------------------------------------------------------
+
+  /** Days begin at midnight and at nine in the evening. */
+  private nextTurn(): number {
+    const now = this._app.sync.serverTimeBys - SETTLED;
+    return Math.min(Sync.nextTime(0, now), nextEvening(now));
+  }
 
   /** The one loop behind everything that moves or counts by itself. */
   private updataTime(): void {

@@ -85,15 +85,19 @@ export class FriendAddPage extends Page<HaoYou_TJHYUI> {
     softEdges(scope, view.panel_find);
   }
 
-  /** Asks whom the server recommends. */
-  private ask(): void {
-    this.scope.ask(MSG_COMMEND_FRIEND, () => this._app.network.call_commend_friend(' ', 0));
-  }
-
   override onReconnect(): void {
     super.onReconnect();
     this.layOut();
+  }
+
+  override newDay(): void {
+    super.newDay();
     this.ask();
+  }
+
+  /** Asks whom the server recommends. */
+  private ask(): void {
+    this.scope.ask(MSG_COMMEND_FRIEND, () => this._app.network.call_commend_friend(' ', 0));
   }
 
   /** Notes that somebody of the list was asked while their details were open. */

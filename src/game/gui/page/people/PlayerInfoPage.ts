@@ -1,6 +1,7 @@
 import type { GeRenXinXiUI } from '../../../../ui';
 import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
+import { Sync } from '../../../../utils/Sync';
 import { EnumToString } from '../../../data/EnumToString';
 import { Template } from '../../../data/Template';
 import { PLAYERDATA_STR_NAME } from '../../../object/PlayerDataField';
@@ -15,7 +16,6 @@ import { PageDef } from '../../PageDef';
 import { AwardInfo } from './AwardInfo';
 import { FilmInfo } from './FilmInfo';
 import { StarInfo } from './StarInfo';
-import { Sync } from '../../../../utils/Sync';
 
 const TYPE_FILM = 0;
 const TYPE_STAR = 1;

@@ -1,5 +1,4 @@
 import type { Scope } from '../../../../base/Scope';
-import { GLOBALOBJECT_INT_HOT_STAR_PRO_ID } from '../../../object/slots/globalobject';
 import { Tween, type Node, type Skin } from '../../../../engine';
 import { DRAWN } from '../../../../hanlder/results';
 import { WXTool } from '../../../../platform/WXTool';
@@ -14,6 +13,7 @@ import { FREE_DRAW } from '../../../data/shop/moneyRules';
 import { PATIENCE, starOfCard } from '../../../data/star/starRules';
 import { Template } from '../../../data/Template';
 import { ItemMgr } from '../../../managers/ItemMgr';
+import { GLOBALOBJECT_INT_HOT_STAR_PRO_ID } from '../../../object/GlobalObjectField';
 import { PLAYERDATA_INT_BYTE15, PLAYERDATA_INT_DIAMOND } from '../../../object/PlayerDataField';
 import { Path } from '../../../PathConst';
 import { numbered } from '../../base/numbered';

@@ -13,8 +13,6 @@ import { tellWinners } from './winners';
 
 const [RULE, HIT, ALREADY, PEOPLE] = [279, 280, 281, 282] as const;
 const HOUR = 3600;
-/** Milliseconds after which somebody else may have come. */
-const MINUTE = 60_000;
 
 /** Shares out diamonds among those who had a hit today. */
 export class GuafenzuanshiPage extends Page<activity.GuaFenZuanShiUI> {
@@ -26,7 +24,7 @@ export class GuafenzuanshiPage extends Page<activity.GuaFenZuanShiUI> {
     const { player, network, uiRoot, filmMgr } = app;
     tellWinners(scope, view);
     view.lb_title.text = L.GetLang(RULE, HtmlFormat.addHtmlColor(L.GetLang(HIT), TeaStyle.COLOR_ORANGE));
-    scope.every(MINUTE, () => this.showCount());
+    scope.every(1000, () => this.showCount());
     this.showCount();
     scope.slot(player, PLAYERDATA_INT_BYTE5, () => this.showState());
     scope.mark(BIT_GUAFEN_AWARD, () => this.showState());
@@ -39,11 +37,6 @@ export class GuafenzuanshiPage extends Page<activity.GuaFenZuanShiUI> {
     scope.result(DIAMONDS_SHARED, (goods) => {
       if (goods) uiRoot.general.open(PageDef.GUAFENZUANSHIHD_PAGE, (page) => page.setData(goods[1]), { previous: view });
     });
-  }
-
-  override onReconnect(): void {
-    super.onReconnect();
-    this.showCount();
   }
 
   /** More come with every hour of the game's day. */

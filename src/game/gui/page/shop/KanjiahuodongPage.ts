@@ -3,6 +3,7 @@ import { SHARE_SUBTYPE_KANJIA, SHARE_TYPE_NORMAL } from '../../../../platform/sh
 import type { activity } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
+import { nextEvening } from '../../../data/career/careerRules';
 import { item } from '../../../data/item';
 import { bargainPercent } from '../../../data/shop/offerRules';
 import { readRecord } from '../../../data/readRecord';
@@ -15,7 +16,6 @@ import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
 import { CommonShowEff } from '../common/CommonShowEff';
 import { CommonUsePage } from '../common/CommonUsePage';
 import { RenderZhuli } from './RenderZhuli';
-import { nextEvening } from '../../../data/career/careerRules';
 
 const [TITLE, SUBTITLE] = [144, 145] as const;
 const [LOWEST, BUY_NOW] = [313, 314] as const;
