@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { pairsOf } from '../../src/game/data/pairs';
 import { tb_collect, tb_group } from './stars';
 
@@ -17,6 +17,11 @@ it('gives bonds and sets the numbers by which saved games know them', () => {
 });
 
 it('leaves companions, casts and made-up players as they are when a star comes', async () => {
+  // Other tests run in the same program.
+  onTestFinished(() => {
+    vi.doUnmock('../stars');
+    vi.resetModules();
+  });
   const tables = async () => {
     vi.resetModules();
     const [stars, { tb_kf_pve }, { tb_robot }] = [await import('./stars'), await import('./events'), await import('./social')];
@@ -28,6 +33,5 @@ it('leaves companions, casts and made-up players as they are when a star comes',
     return { ...stars, STARS: [...stars.STARS, { ...stars.STARS[1], id: 73 }] };
   });
   const after = await tables();
-  vi.doUnmock('../stars');
   expect(after).toEqual({ ...before, more: before.more + 1 });
 });

@@ -1,7 +1,10 @@
 /** They belong to the word before them. */
 const particles = /^[的了着过地得吗呢吧啊呀哦嘛们]$/;
-const segmenter = typeof Intl === 'object' && 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
+let segmenter: Intl.Segmenter | undefined;
 
 /** Where words begin that may begin a line. Older browsers know no Chinese ones. */
-export const wordsIn = (text: string): Set<number> | undefined =>
-  segmenter && new Set(Array.from(segmenter.segment(text), ({ segment, index }) => (particles.test(segment) ? -1 : index)));
+export function wordsIn(text: string): Set<number> | undefined {
+  if (typeof Intl !== 'object' || !('Segmenter' in Intl)) return undefined;
+  segmenter ??= new Intl.Segmenter('zh', { granularity: 'word' });
+  return new Set(Array.from(segmenter.segment(text), ({ segment, index }) => (particles.test(segment) ? -1 : index)));
+}

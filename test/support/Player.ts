@@ -184,7 +184,7 @@ export class Player {
   protected look(ways: Ways, led = false): Promise<(Place & { page: number; sign: string }) | undefined> {
     return this.page.evaluate(
       ({ ways, led, signs, leaving, WAYS_OUT, LIGHT }) => {
-        for (const { id: page, layer, view, _guideEffect: hand } of eyes.pages()) {
+        for (const { id: page, layer, view, rests, _guideEffect: hand } of eyes.pages()) {
           // What the light darkens takes no taps, so everybody follows it.
           const finger = page === LIGHT ? view.children.at(-1) : led && hand;
           if (finger) return { ...eyes.place(finger, { x: 0, y: 0 }), page, sign: 'finger' };
@@ -193,7 +193,8 @@ export class Player {
           for (const way of ways[page] ?? (led && covers ? [] : (leaving[page] ?? WAYS_OUT))) {
             const part = eyes.find(view, way);
             const sign = view[signs[page]];
-            if (part) return { ...eyes.place(part), page, sign: sign?.text ?? sign?.skin ?? way };
+            // What came just now takes no taps yet.
+            if (part) return rests ? { ...eyes.place(part), page, sign: sign?.text ?? sign?.skin ?? way } : undefined;
           }
           if (covers) return undefined;
         }

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { layOut, writeBreaks, type Piece } from './lines';
 import type { Look } from './look';
 
@@ -38,11 +38,9 @@ test('even lines are about equally long, no more than they were, and end behind 
   ]);
 });
 
-test('where a browser knows no words, even lines end behind a sign or anywhere', async () => {
+test('where a browser knows no words, even lines end behind a sign or anywhere', () => {
   vi.stubGlobal('Intl', {});
-  vi.resetModules();
-  const { writeBreaks } = await import('./lines');
-  vi.unstubAllGlobals();
+  onTestFinished(() => void vi.unstubAllGlobals());
   expect(['今天拍什么电影呀', '今天休息，明天拍戏'].map((text) => writeBreaks(text, look, { width: 70, widthOf }))).toEqual([
     '今天拍什\n么电影呀',
     '今天休息，\n明天拍戏',
