@@ -111,7 +111,7 @@ export abstract class GameConnection extends AppBase {
     if (lost) this.updateReConnect(elapsed);
     this.lostFor = lost ? this.lostFor + elapsed : 0;
     this.uiRoot?.lostLine.show(this.lostFor > UNNOTICED);
-    if (this._networkState === GameConnection.NETWORK_STATE_LOGIN) this.listen(elapsed);
+    this.listen(elapsed);
     super.onUpdate(elapsed);
   }
 
@@ -135,8 +135,8 @@ export abstract class GameConnection extends AppBase {
 
   /** Notices a line that has died without a word, which happens on the way from one network to another. */
   private listen(elapsed: number): void {
-    const { sent, heard } = this.network;
-    if (heard !== this.heard || sent === this.sent) {
+    const { sent, heard, connected, isAsked } = this.network;
+    if (!connected || heard !== this.heard || (sent === this.sent && !isAsked)) {
       Object.assign(this, { sent, heard, silentFor: 0 });
       return;
     }
@@ -181,6 +181,7 @@ export abstract class GameConnection extends AppBase {
   }
 
   private onCloseHandler(): void {
+    this.objectMgr.onMPlayerDataFunc = undefined;
     const { NETWORK_STATE_LOGIN, NETWORK_STATE_DROP, NETWORK_STATE_MERGE, NETWORK_STATE_FORCERELOGIN, NETWORK_STATE_ERROR_SERVER } = GameConnection;
     switch (this._networkState) {
       case NETWORK_STATE_LOGIN:
@@ -188,7 +189,6 @@ export abstract class GameConnection extends AppBase {
       case NETWORK_STATE_MERGE:
         this._networkState = NETWORK_STATE_DROP;
         this.network.close();
-        this.awaitPlayer();
         // The game would stand still without a word.
         if (!this._canReconnect && this._closeTips) this.refuse(this._closeTips);
         break;

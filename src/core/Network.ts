@@ -130,6 +130,11 @@ export class Network extends Protocols {
     return () => this.answered >= asked;
   }
 
+  /** The server has not answered yet whether it is there. */
+  get isAsked(): boolean {
+    return this.answered < this.asked;
+  }
+
   /** Whether the player waits for what becomes of a request of this kind. */
   wasWish(kind: number): boolean {
     return this.wishes.delete(kind);

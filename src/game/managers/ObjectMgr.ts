@@ -46,6 +46,8 @@ export class ObjectMgr extends GuidObjectTable {
 
   /** Runs once, shortly after the next player object has come, which is the main player's. */
   set onMPlayerDataFunc(run: (() => void) | undefined) {
+    // What the line has brought before leads nowhere any more.
+    this._app.clock.clear(this);
     if (this._mainPlayerData) this.DetachObject(this._mainPlayerData);
     this._onMPlayerDataFunc = run;
   }
