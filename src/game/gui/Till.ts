@@ -27,6 +27,12 @@ export class Till {
     return this.isAway || !this.isDone();
   }
 
+  /** Says whether the last request still waits for its answer, also when others have followed. */
+  get wait(): () => boolean {
+    const { isDone } = this;
+    return () => !isDone();
+  }
+
   /** Nothing was paid a moment ago: who taps means what they see now. */
   get isFree(): boolean {
     return this.app.clock.now >= this.busyUntil && !this.isBusy;

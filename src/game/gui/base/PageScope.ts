@@ -25,6 +25,9 @@ const WAITING = 300;
 /** What lists and bars of tabs tell when somebody chooses. */
 const CHOICES = new Set(['cellClick', 'select']);
 
+/** What controls tell of a finger. */
+const TOUCHES = new Set(['click', 'press']);
+
 export interface RedDotOptions extends Pick<RedPointCheckInfo, 'period' | 'cover'> {
   /** Its place on the button. */
   x?: number;
@@ -34,7 +37,7 @@ export interface RedDotOptions extends Pick<RedPointCheckInfo, 'period' | 'cover
 /** What a page, a tab or a cell starts and what ends with it: taps, tweens, timers, listeners. */
 export class PageScope extends GameScope {
   private busyUntil = 0;
-  /** What the player has tapped last. */
+  /** The button that the player has tapped last; nothing after a tap on something else. */
   private tapped: Node | undefined;
   /** Until when controls take no tap that have just got another meaning. */
   private fresh = new WeakMap<Node, number>();
@@ -84,7 +87,7 @@ export class PageScope extends GameScope {
    */
   pay(request: () => void, pause?: number): boolean {
     const { till } = this._app.uiRoot;
-    return till.pay(request, pause) && this.showWait(() => till.isBusy);
+    return till.pay(request, pause) && this.showWait(till.wait);
   }
 
   /**
@@ -94,7 +97,7 @@ export class PageScope extends GameScope {
    */
   request(send: () => void, proof: Proof, done: () => void): boolean {
     const { till } = this._app.uiRoot;
-    return till.request(send, proof, done) && this.showWait(() => till.isBusy);
+    return till.request(send, proof, done) && this.showWait(till.wait);
   }
 
   /**
@@ -216,11 +219,12 @@ export class PageScope extends GameScope {
 
   /** Listens to a control, or to anything else that tells of events, until the scope ends. */
   override on<Data extends unknown[]>(source: Source | Node, type: string, listener: (...data: Data) => void): () => void {
-    const choose = (...data: Data): void => {
-      this._app.playTap('tick');
+    const hear = (...data: Data): void => {
+      if (CHOICES.has(type)) this._app.playTap('tick');
+      if (TOUCHES.has(type)) this.tapped = undefined;
       listener(...data);
     };
-    return super.on(source as Source, type, CHOICES.has(type) ? choose : listener);
+    return super.on(source as Source, type, CHOICES.has(type) || TOUCHES.has(type) ? hear : listener);
   }
 
   /** Moves numbers of a control or of any object, until they arrive or the scope ends. */
