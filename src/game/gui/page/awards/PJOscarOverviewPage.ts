@@ -50,6 +50,12 @@ export class PJOscarOverviewPage extends Page<PingJiang_HLWUI> {
     this.showList(false);
   }
 
+  /** The evening may have passed while the line was gone. */
+  override onReconnect(): void {
+    super.onReconnect();
+    this._app.pjPresentMgr.queryOskInfo();
+  }
+
   private countDay(): void {
     const { scope, view, _app: app } = this;
     scope.countDown(

@@ -35,9 +35,9 @@ export class FestFilmRivalPage extends Page<DianYingJie_JRJZDSUI> {
     scope.ask(MSG_QUERY_FILMFEST, () => network.call_query_filmfest(''));
   }
 
-  /** In the evening the next festival begins, with others. */
-  override newDay(): void {
-    super.newDay();
+  /** In the evening the next festival begins, with others, also while the line is gone. */
+  override onReconnect(): void {
+    super.onReconnect();
     this._app.network.call_query_filmfest('');
   }
 

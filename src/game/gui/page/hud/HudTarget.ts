@@ -46,14 +46,14 @@ export class HudTarget extends HudPart {
   updateTarget(change?: BinLogStru): void {
     this.showButton();
     const { player } = this;
-    const { uiRoot } = this.app;
+    const { dailyPages, uiRoot } = this.app;
     if (!this.view.box_mrtz.visible || uiRoot.general.isHavePage) return;
     if (change && change.index in BYTES && BYTES[change.index] !== change.offset) return;
     // That a rival is still ahead is news after a film, and not at each login.
     const isNews = player.target()?.state === WON || player.GetTodayTicket() !== this.seen;
     this.seen = player.GetTodayTicket();
     // The challenge calls after the first film of the day, and waits behind its button until then.
-    if (this.isChallenge) void (player.GetTodayFilmCount() && uiRoot.checkPvePop());
+    if (this.isChallenge) void ((change || !dailyPages.isChallengeKnown) && player.GetTodayFilmCount() && uiRoot.checkPvePop());
     else if (!isNews || !uiRoot.checkTodayWin()) this.remind();
   }
 

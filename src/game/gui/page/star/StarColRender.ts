@@ -68,6 +68,8 @@ export class StarColRender extends Cell('component.MingXingT_SJUI') {
   private collect(set: Row<'tb_collect'>): void {
     const { view, app, scope } = this;
     if (!app.starMgr.checkActive(set)) return app.uiRoot.topUnder.showTip(L.GetLang(NOT_READY));
+    // The bonus is on its way, and the list follows it.
+    if (app.player?.GetGatherStarFlag(set.id - 1)) return;
     const { x, y } = view.img_attr.toStage({ x: view.img_attr.width / 2, y: view.img_attr.height / 2 });
     scope.take(() => app.network.call_shouji_star(set.id, `${Math.round(x)}|${Math.round(y)}`));
   }
