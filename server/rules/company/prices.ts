@@ -72,6 +72,8 @@ type Stir = [at: number, percent: number];
 /** What is noted of a company. */
 export interface Ledger {
   stirs: Stir[];
+  /** What directors have done by trading and pushing: it moves the price that shows, and nothing that lies beyond the limits of its stage. */
+  pushes?: Stir[];
   /** Shares of a made-up company: all, and those for sale. Players have theirs in their own object. */
   total: number;
   free: number;
@@ -125,8 +127,11 @@ const sumOf = (stirs: readonly Stir[], at: number): number =>
 
 const within = (mood: number): number => Math.max(-MOST_MOOD - BEYOND, Math.min(MOST_MOOD + BEYOND, mood));
 
+const pushedOf = ({ pushes = [] }: Ledger, at: number): number => sumOf(pushes, at);
+const allOf = (ledger: Ledger, at: number): number => sumOf(ledger.stirs, at) + pushedOf(ledger, at);
+
 /** What has happened lately, in percent. */
-const moodOf = ({ stirs }: Ledger, at: number): number => within(sumOf(stirs, at));
+const moodOf = (ledger: Ledger, at: number): number => within(allOf(ledger, at));
 
 /** By how much people like a company, as a factor of its price. */
 const favourOf = ({ made, guid }: Person, ledger: Ledger, at: number): number => 1 + (moodOf(ledger, at) + (made ? RENOWN * lot('renown', guid) : 0)) / 100;
@@ -136,15 +141,15 @@ const isAtMost = (mood: number, up: boolean): boolean => (up ? mood >= MOST_MOOD
 export const isMoodAtLimit = (world: World, guid: string, up: boolean): boolean => isAtMost(moodOf(ledgerOf(world, guid), world.seconds), up);
 
 /** Notes what moves a price. What hardly counts any more becomes one with the next, so that no price jumps back. */
-function noteStir(ledger: Ledger, at: number, percent: number): void {
-  const { stirs } = ledger;
+function noteStir(ledger: Ledger, at: number, percent: number, kind: 'stirs' | 'pushes' = 'stirs'): void {
+  const stirs = ledger[kind] ?? [];
   const mood = moodOf(ledger, at);
   const moved = isAtMost(mood, percent > 0) ? mood : within(mood + percent);
   const isFaint = (stir: Stir): boolean => stir[0] <= at && Math.abs(sumOf([stir], at)) < LEAST_MOOD;
   const faint = stirs.filter(isFaint);
   const last = Math.max(...faint.map(([when]) => when));
   const kept = stirs.filter((stir) => !isFaint(stir));
-  ledger.stirs = [...(faint.length ? [[last, sumOf(faint, last)] satisfies Stir] : []), ...kept, [at, moved - sumOf(stirs, at)]];
+  ledger[kind] = [...(faint.length ? [[last, sumOf(faint, last)] satisfies Stir] : []), ...kept, [at, moved - allOf(ledger, at)]];
 }
 
 /** What is left of a price when no film comes out. */
@@ -157,11 +162,14 @@ function faded({ film }: Ledger, at: number): number {
 const stageFor = (worth: number): number =>
   (Template.data.tb_qy_jingjichang.find(({ numerical }) => worth < numerical[0]) ?? Template.data.tb_qy_jingjichang.at(-1)!).id;
 
-/** A price as the slots of objects hold it. Those of a stage lie between its limits. */
-function priceAt(stage: number, price: number): number {
+/** Prices of a stage lie between its limits. */
+function limited(stage: number, price: number): number {
   const { min_price, max_price } = stageOf(stage)!;
-  return Math.fround(Math.max(min_price, Math.min(max_price, Math.round(100 * price) / 100)));
+  return Math.max(min_price, Math.min(max_price, price));
 }
+
+/** A price as the slots of objects hold it. */
+const priceAt = (stage: number, price: number): number => Math.fround(limited(stage, Math.round(100 * price) / 100));
 
 /** What a company is worth by its director's career. Within a minute only what happens moves a price. */
 const worthOf = (world: World, person: Person, at: number): number => worthAt(heightOf(world, person, minuteOf(at)));
@@ -173,11 +181,23 @@ function plainPrice(world: World, person: Person, at: number): number {
   return (worthOf(world, person, at) / SHARES) * (1 + swing(guid, minuteOf(at))) * (made ? 1 : faded(known(world, guid), at));
 }
 
-/** By how many percent people have to think more of a company for its shares to cost so much. */
-export function percentTo(world: World, person: Person, price: number): number {
+/** By how many percent people have to think more of a company for its shares to cost so much, if its stage had no limits. */
+function percentTo(world: World, person: Person, price: number): number {
   const now = world.seconds;
   return 100 * (price / plainPrice(world, person, now) - favourOf(person, known(world, person.guid), now));
 }
+
+/** What a share costs: trades and pushes move it from where the limits of its stage hold it. */
+function pushedPrice(world: World, person: Person, stage: number, at: number): number {
+  const ledger = known(world, person.guid);
+  const plain = plainPrice(world, person, at);
+  const pushed = pushedOf(ledger, at) / 100;
+  return limited(stage, plain * (favourOf(person, ledger, at) - pushed)) + plain * pushed;
+}
+
+/** Whether a company is worth no more than its stage begins with, also when somebody has just lifted its price from there. */
+export const isAtFloor = (world: World, { person, tempID }: Quote, at: number): boolean =>
+  plainPrice(world, person, at) * favourOf(person, known(world, person.guid), at) <= stageOf(tempID)!.min_price;
 
 /** The shares of somebody who is listed, now or a while ago. */
 export function quote(world: World, guid: string, at = world.seconds): Quote | undefined {
@@ -186,7 +206,7 @@ export function quote(world: World, guid: string, at = world.seconds): Quote | u
   if (!person || (stock ? !stock.GetStockId() : person.block < LISTED)) return undefined;
   const ledger = known(world, guid);
   const tempID = stock ? stock.GetStockId() : stageFor(worthOf(world, person, at));
-  const price = priceAt(tempID, plainPrice(world, person, at) * favourOf(person, ledger, at));
+  const price = priceAt(tempID, pushedPrice(world, person, tempID, at));
   const totalCount = stock ? stock.GetStockTotalCount() : ledger.total;
   return {
     person,
@@ -243,8 +263,25 @@ export function stir(world: World, guid: string, percent: number, word = 0, more
   const before = quote(world, guid, at);
   if (!before) return;
   noteStir(ledgerOf(world, guid), at, percent);
-  const player = before.person.made ? undefined : world.find(guid);
-  if (!player) return;
+  tellChange(world, before, word, more, at);
+}
+
+/** Somebody trades or pushes until shares cost so much. When a company is worth far more than its stage allows, or far less, its price stays. */
+export function bringTo(world: World, before: Quote, aim: number, word = 0, more: Partial<StockNoticeInfo> = {}): void {
+  const { person, tempID } = before;
+  const now = world.seconds;
+  const price = limited(tempID, aim);
+  const ledger = ledgerOf(world, person.guid);
+  const mood = moodOf(ledger, now) + percentTo(world, person, price);
+  if (within(mood) === mood) noteStir(ledger, now, (100 * (price - pushedPrice(world, person, tempID, now))) / plainPrice(world, person, now), 'pushes');
+  tellChange(world, before, word, more, now);
+}
+
+/** A player sees what has happened to the price of their company. */
+function tellChange(world: World, before: Quote, word: number, more: Partial<StockNoticeInfo>, at: number): void {
+  const { made, guid } = before.person;
+  if (made) return;
+  const player = world.find(guid)!;
   // A rise of the studio itself lies before the last price that was shown.
   const was = at === world.seconds ? player.stock.GetStockPrice() : before.price;
   const { price } = quote(world, guid, at)!;

@@ -24,7 +24,7 @@ import { PRICE_PUSHED, SHARES_SEEN } from '../../../src/hanlder/results';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import { BOUGHT_NEWS, isMoodAtLimit, ledgerOf, newsOf, percentTo, quote, writeStockLog, showShares, SOLD_NEWS, stir, VISIBLE, type Quote } from './prices';
+import { BOUGHT_NEWS, bringTo, isMoodAtLimit, ledgerOf, newsOf, quote, writeStockLog, showShares, SOLD_NEWS, VISIBLE, type Quote } from './prices';
 import type { World } from '../../World';
 import { isWith } from '../groups/membership';
 import type { Hooks } from '../hooks';
@@ -148,13 +148,14 @@ function sell(player: Player, guid: string, wanted: number): void {
 }
 
 /** Shares have changed hands: the price goes after them, and both sides read of it. */
-function change(player: Player, { person: { guid, made }, price, totalCount, count: before }: Quote, change: number): void {
+function change(player: Player, shares: Quote, change: number): void {
+  const { price, totalCount, count: before } = shares;
+  const { guid, made } = shares.person;
   const { id, world, data } = player;
   const count = Math.abs(change);
-  const percent = ((100 * change) / totalCount) * TRADED;
   const who = { p_name: data.GetName(), p_head: data.GetHead(), guid: id, count };
   const isOwn = guid === id;
-  stir(world, guid, percent, isOwn ? 0 : change > 0 ? BOUGHT_NEWS : SOLD_NEWS, who);
+  bringTo(world, shares, price * (1 + (change / totalCount) * TRADED), isOwn ? 0 : change > 0 ? BOUGHT_NEWS : SOLD_NEWS, who);
   const owner = isOwn || made ? undefined : world.find(guid);
   if (owner && !before) writeStockLog(owner, 'StockLog', { id: news.shareholder, ...who });
   if (owner && before + change === 0) writeStockLog(owner, 'StockLog', { id: news.left, ...who });
@@ -174,7 +175,7 @@ function push(player: Player, guid: string, kind: PricePush): void {
   if (isAtLimit(shares, kind) || isMoodAtLimit(world, guid, up)) throw new Refusal(OPRATE_QIYE, OPRATE_QIYE_TRADER_FAILED);
   pay(player, cost);
   const { price, count } = pushTo(trader, shares, kind, shares.person.vip);
-  stir(world, guid, percentTo(world, shares.person, price));
+  bringTo(world, shares, price);
   const reached = quote(world, guid)!.price;
   // A company may be worth far more than its stage allows: then its price does not feel the push, and nobody pays for it.
   if (Math.abs(reached - shares.price) < VISIBLE || Math.abs(reached - price) > VISIBLE) throw new Refusal(OPRATE_QIYE, OPRATE_QIYE_TRADER_FAILED);

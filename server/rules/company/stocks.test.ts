@@ -140,3 +140,26 @@ it('pushes the company of somebody made up as far as the page says, also with th
     expect(quote(world, guid)!.price / before.price, guid).toBeCloseTo(price / before.price, 3);
   }
 });
+
+it.each<[what: string, away: number, trade: (rival: TestGame, guid: string) => unknown]>([
+  ['a short at its ceiling', -2, (rival, guid) => rival.ask((network) => network.call_stock_trader_other(guid, 1))],
+  ['a long at its floor', 2, (rival, guid) => rival.ask((network) => network.call_stock_trader_other(guid, 0))],
+  ['many sales at its ceiling', -2, (rival, guid) => [1, 2, 3, 4, 5, 6].map(() => rival.ask((network) => network.call_stock_operate_other(guid, 1, 10_000)))],
+])('what a company is worth beyond the limits of its stage moves no further than the price that shows: %s', (_, away, trade) => {
+  const owner = newGame();
+  const { world, player } = owner;
+  const rival = newGame('Bea', world);
+  rival.change(({ stock }) => {
+    stock.SetStockOtherGuid(0, player.id);
+    stock.SetStockOtherCount(0, 100_000);
+  });
+  const stage = player.stock.GetStockId();
+  const priceAt = (id: number): number => {
+    owner.change(({ stock }) => stock.SetStockId(id));
+    return quote(world, player.id)!.price;
+  };
+  const [worth, shown] = [priceAt(stage), priceAt(stage + away)];
+  trade(rival, player.id);
+  const [moved, hidden] = [priceAt(stage + away) - shown, priceAt(stage) - worth];
+  expect([Math.abs(moved) > 1, hidden / moved]).toEqual([true, expect.closeTo(1, 2)]);
+});

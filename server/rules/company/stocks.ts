@@ -5,7 +5,7 @@ import { sendGoods } from '../people/letters';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
-import { keepNews, ledgerOf, OWN_PART, quote, writeStockLog, SHARES, showShares, stir } from './prices';
+import { isAtFloor, keepNews, ledgerOf, OWN_PART, quote, writeStockLog, SHARES, showShares, stir } from './prices';
 import { claim } from '../claims';
 import type { Hooks } from '../hooks';
 import { pay } from '../items';
@@ -98,7 +98,7 @@ export function relegate(player: Player, at: number): void {
   const { id, world, stock } = player;
   const shares = quote(world, id, at);
   const stage = stock.GetStockId();
-  if (!shares || stage <= 1 || shares.price > stageOf(stage)!.min_price) return;
+  if (!shares || stage <= 1 || !isAtFloor(world, shares, at)) return;
   const { name, star, reward } = stageOf(stage)!;
   sendGoods(player, '进阶奖励', `公司离开了${name}${star}阶，没来得及领的奖励给你送来啦。`, stock.GetStockClassFlag(stage) ? [] : reward);
   stock.SetStockClassFlag(stage, true);
