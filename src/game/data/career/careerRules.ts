@@ -6,6 +6,8 @@ import { Template } from '../Template';
 
 /** The next moment at which a day is settled, in seconds. */
 export const nextEvening = (now: number): number => Sync.nextTime(Sync.EVENING, now);
+/** Whether the day that began last is the game's own, and not that of events. */
+export const isEvening = (now: number): boolean => Sync.getHours(1000 * now) >= Sync.EVENING;
 
 // ---- Rankings of the day ----------------------------------------------------------------------------------------------------
 

@@ -5,7 +5,7 @@ import { HtmlFormat } from '../../../../utils/HtmlFormat';
 import { L } from '../../../../utils/L';
 import { Sync } from '../../../../utils/Sync';
 import type { RankInfoData, RankRow } from '../../../data/career/careerRecords';
-import { nextEvening } from '../../../data/career/careerRules';
+import { isEvening, nextEvening } from '../../../data/career/careerRules';
 import { EnumToString } from '../../../data/EnumToString';
 import { valueIn } from '../../../data/pairs';
 import { Template } from '../../../data/Template';
@@ -101,7 +101,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
 
   /** The rankings begin anew in the evening, and go on past midnight. */
   override newDay(): void {
-    if (Sync.getHours(1000 * this._app.sync.serverTimeBys) >= Sync.EVENING) super.newDay();
+    if (isEvening(this._app.sync.serverTimeBys)) super.newDay();
   }
 
   private get lists(): [List, List] {

@@ -25,6 +25,8 @@ export class DirectorLingGanSellPage extends Page<DaoYan_LGPFUI> {
 
   /** The offer that is selected; -1 for none. */
   private _index = -1;
+  /** How often the player has bought any of them since they were last there again. */
+  private bought = 0;
 
   override onOpen(): void {
     super.onOpen();
@@ -53,26 +55,22 @@ export class DirectorLingGanSellPage extends Page<DaoYan_LGPFUI> {
     this.choose();
   }
 
-  /** All offers are there again: it begins with the first one, as whoever opens it finds it. */
-  override newDay(): void {
-    this._index = -1;
-    super.newDay();
-  }
-
   private isLeft(offer: number): boolean {
     return this.player.GetBuyLingGanCount(offer) < (Template.data.tb_vip[offer]?.light_buy[0] ?? 0);
   }
 
-  /** Keeps to the selected offer as long as it is not used up, or goes on to the next one. */
+  /** Keeps to the selected offer as long as it is not used up, or goes on to the next one. Once all are there again, it begins with the first. */
   private choose(): void {
-    const { view } = this;
+    const { scope, view, bought } = this;
     const player = this.player;
+    this.bought = Template.data.tb_vip.reduce((sum, _, offer) => sum + player.GetBuyLingGanCount(offer), 0);
     view.txt_diamond.text = EnumToString.sampleNum(player.GetDiamond());
     view.txt_book.text = EnumToString.sampleNum(player.GetBook());
-    if (this._index >= 0 && this.isLeft(this._index)) return this.showBuy();
+    if (this._index >= 0 && this.isLeft(this._index) && this.bought >= bought) return this.showBuy();
     const vip = player.GetVip();
     const next = Template.data.tb_vip.findIndex((_, offer) => offer < vip && this.isLeft(offer));
     const offer = next >= 0 ? next : Math.min(vip, Template.data.tb_vip.length - 1);
+    if (offer !== this._index) scope.turned(view.btn_buy);
     view.list_sell.selectedIndex = offer;
     view.list_sell.scrollToIndex(offer);
     this.select(offer);

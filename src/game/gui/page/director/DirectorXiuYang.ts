@@ -83,6 +83,9 @@ export class DirectorXiuYang extends TabBox<DaoYan1UI, DirectorMainPage> {
     if (curSkillId === this.curSkillId && this.levelOf(curSelect) !== FINISHED) this.select(curSelect);
   }
 
+  /** Books are of no day: whoever looks at one goes on. */
+  override newDay(): void {}
+
   /** Draws everything as the server knows it. */
   private start(): void {
     const { player } = this;

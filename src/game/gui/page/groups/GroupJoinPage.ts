@@ -2,6 +2,7 @@ import { Operation_Fields } from '../../../../hanlder/Operation_Fields';
 import { APPLICATION_SENT, GROUPS_FOUND, GROUPS_LISTED } from '../../../../hanlder/results';
 import type { JiTuan_JRUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
+import { isEvening } from '../../../data/career/careerRules';
 import type { GroupListEntry } from '../../../data/groups/groupRecords';
 import { GroupMgr } from '../../../managers/GroupMgr';
 import { Page } from '../../base/Page';
@@ -68,10 +69,10 @@ export class GroupJoinPage extends Page<JiTuan_JRUI> {
     this.ask();
   }
 
-  /** The groups of the town change with its day. What the player has searched for stays. */
+  /** The groups of the town change with it, in the evening. What the player has searched for stays. */
   override newDay(): void {
     super.newDay();
-    if (!this.view.input_search.text) this.ask();
+    if (!this.view.input_search.text && isEvening(this._app.sync.serverTimeBys)) this.ask();
   }
 
   private ask(): void {

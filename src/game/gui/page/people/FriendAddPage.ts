@@ -5,6 +5,7 @@ import { FRIEND_ASKED, result } from '../../../../hanlder/results';
 import type { HaoYou_TJHYUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { MathU } from '../../../../utils/MathU';
+import { isEvening } from '../../../data/career/careerRules';
 import type { PersonRecord } from '../../../data/people/socialRecords';
 import { Template } from '../../../data/Template';
 import { SocialMgr, type RobotPlayerInfo, type RobotProfileInfo } from '../../../managers/SocialMgr';
@@ -90,9 +91,10 @@ export class FriendAddPage extends Page<HaoYou_TJHYUI> {
     this.layOut();
   }
 
+  /** The town changes in the evening, and with it whoever would suit. */
   override newDay(): void {
     super.newDay();
-    this.ask();
+    if (isEvening(this._app.sync.serverTimeBys)) this.ask();
   }
 
   /** Asks whom the server recommends. */
