@@ -847,8 +847,8 @@ export const schema = {
   tb_qrmb: {
     /** Target, also its claim flag. */ id: 'number',
     /** Day 1 to 7. */ day: 'number',
-    /** Progress counter 0 to 29; 15 star advancement, 19 duel rank. */ type: 'number',
-    /** Value to reach; for 15 and 19 a row of the grade or rank table. */ goal: 'number',
+    /** Progress counter 0 to 29; 15 stage of a car, 19 duel rank. */ type: 'number',
+    /** Value to reach; for 19 a row of the rank table. */ goal: 'number',
     /** Rich text with {0} for the goal. */ tips: 'string',
     /** Four are shown. */ reward: items,
   },

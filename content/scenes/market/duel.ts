@@ -40,7 +40,7 @@ export const duel: SceneNode = box(
       box(
         { name: 'box_duel_first', x: 222, y: 150, width: 466, height: 84 },
         ink({
-          name: 'lab_duel_first', longest: '票房猛将奖励', width: 100, height: 84, valign: 'middle', fontSize: type.note, wordWrap: true, leading: 4,
+          name: 'lab_duel_first', longest: '票房猛将3星奖励', width: 100, height: 84, valign: 'middle', fontSize: type.note, wordWrap: true, leading: 4,
           color: color.brown,
         }),
         cells('img_duel_first_', 4, { x: 282, y: 2, scale: 0.8 }),

@@ -139,7 +139,7 @@ export const scenes: Scenes = {
       ink({ name: 'lab_level', longest: '段位积分:9999/9999', x: 90, y: 674, width: 540, height: 38, ...centred, fontSize: 26, color: color.brown }),
       box(
         { name: 'box_first', x: 60, y: 736, width: 600, height: 160 },
-        ink({ name: 'lab_first', longest: '首次达到王牌导演奖励', width: 600, height: 44, ...centred, color: color.brown }),
+        ink({ name: 'lab_first', longest: '首次达到王牌导演3星奖励', width: 600, height: 44, ...centred, color: color.brown }),
         cells('img_reward_', 4, { x: 300, y: 52 }),
       ),
       press('领 取', { name: 'btn_sure', x: 360, y: 956, width: 300 }),

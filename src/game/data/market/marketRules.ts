@@ -78,6 +78,12 @@ export function winPoints(own: number, other: number, duels: number): number {
 /** The tier of a total of points. */
 export const tierOf = (points: number): number => Template.data.tb_wpdjrank.findLast(({ rank_score }) => rank_score <= points)?.id ?? 1;
 
+/** What players call a tier. Several in a row share a name, and have one star more each. */
+export function tierName(tier: number): string {
+  const row = Template.getWpdjrankTempById(tier);
+  return row ? `${row.rank_name}${row.rank_star ? `${row.rank_star}星` : ''}` : '';
+}
+
 // ---- Tours ------------------------------------------------------------------------------------------------------------------
 
 const settings = (): Row<'tb_xhycconfig'> => Template.getXhycconfigTempById(1);

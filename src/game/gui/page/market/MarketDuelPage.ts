@@ -7,7 +7,7 @@ import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
 import { item } from '../../../data/item';
 import type { TrumpCardRivalInfo } from '../../../data/market/marketRecords';
-import { winPoints } from '../../../data/market/marketRules';
+import { tierName, winPoints } from '../../../data/market/marketRules';
 import { readRecord } from '../../../data/readRecord';
 import { Template } from '../../../data/Template';
 import { vipRow } from '../../../data/shop/vipRow';
@@ -197,7 +197,7 @@ export class MarketDuelPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
     view.box_duel_first.visible = !!first;
     if (first) {
       this.rewards!.show(first.rank_reward);
-      view.lab_duel_first.text = L.GetLang(text.first, first.rank_name);
+      view.lab_duel_first.text = L.GetLang(text.first, tierName(first.id));
     }
     const most = vipRow(player.GetVip()).wpdj_PK;
     view.lab_duel_times.text = L.GetLang(text.times, most - player.GetTrumpCardCount(), most);

@@ -3,6 +3,7 @@ import type { ShiChangBu2_DWUI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { pairsOf } from '../../../data/pairs';
+import { tierName } from '../../../data/market/marketRules';
 import { Template } from '../../../data/Template';
 import { MarketMgr } from '../../../managers/MarketMgr';
 import { numbered } from '../../base/numbered';
@@ -121,8 +122,7 @@ export class MarketLevelUpPage extends Page<ShiChangBu2_DWUI> {
     view.btn_close.visible = !goods.length;
     view.img_paper.height = goods.length ? TALL : LOW;
     if (!goods.length) return;
-    const tier = Template.getWpdjrankTempById(isSeason ? from : claimed + 1);
-    view.lab_first.text = L.GetLang(isSeason ? OF_SEASON : FIRST, tier?.rank_name ?? '');
+    view.lab_first.text = L.GetLang(isSeason ? OF_SEASON : FIRST, tierName(isSeason ? from : claimed + 1));
     this.rewards.show(goods);
     if (shown) return;
     view.box_first.alpha = 0;

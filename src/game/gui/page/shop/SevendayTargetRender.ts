@@ -1,7 +1,9 @@
 import { StringU } from '../../../../utils/StringU';
 import { TeaStyle } from '../../../../utils/TeaStyle';
 import { EnumToString } from '../../../data/EnumToString';
-import { Template, type Row } from '../../../data/Template';
+import { carStage } from '../../../data/car/carRules';
+import { tierName } from '../../../data/market/marketRules';
+import type { Row } from '../../../data/Template';
 import type { GameApp } from '../../../../GameApp';
 import { Cell } from '../../base/Cell';
 import { numbered } from '../../base/numbered';
@@ -9,9 +11,9 @@ import { RewardRow } from '../../component/rewards';
 
 /** Target whose goal is a city block. */
 const TIER = 6;
-/** Target whose goal is a stage of advancement. */
+/** Target whose goal is a stage of a car. */
 const STAGE = 15;
-/** Target whose goal is a rank among those who duel. */
+/** Target whose goal is a tier of the duels. */
 const RANK = 19;
 const PLAIN = '#435d84';
 
@@ -46,8 +48,8 @@ export class SevendayTargetRender extends Cell('activity.QiRiMuBiao_TUI') {
   }
 
   private goalOf({ type, goal }: Row<'tb_qrmb'>): string {
-    if (type === RANK) return Template.getWpdjrankTempById(goal)?.rank_name ?? EnumToString.sampleNum(goal);
-    const stage = type === STAGE ? Template.getJinjieTempById(goal) : null;
+    if (type === RANK) return tierName(goal);
+    const stage = type === STAGE ? carStage(goal) : null;
     return stage ? `${stage.name}${stage.stars}` : EnumToString.sampleNum(goal);
   }
 

@@ -1,11 +1,14 @@
 import { expect, it } from 'vitest';
+import { weekCounters } from '../../../../../content/tables/counters';
 import { DAY } from '../../../../../server/calendar';
 import { give } from '../../../../../server/rules/items';
 import { item, lesson, pack } from '../../../data/item';
+import { Template } from '../../../data/Template';
 import { PLAYERDATA_INT_PLAYER_BIT } from '../../../object/PlayerDataField';
 import { GameScreen } from '../../../../../test/support/GameScreen';
 import { WXTool } from '../../../../platform/WXTool';
 import { PageDef } from '../../PageDef';
+import type { SevendayTargetRender, Target } from './SevendayTargetRender';
 
 const screen = GameScreen.use();
 const me = () => screen.game.app.player!;
@@ -93,6 +96,21 @@ it('shows what lies in the bag, and keeps the place of what is used up', async (
   expect(exchange.txt_input.text).toBe('2');
   await screen.tap(exchange.btn_compose, 1000);
   expect(screen.game.app.itemMgr.getItemCount(1, lesson(0, 2))).toBe(1);
+});
+
+it('names each target of the first week by itself, and counts what it names', async () => {
+  const { list_target } = await screen.open(PageDef.SEVENDAY_TARGET_PAGE);
+  const cell = list_target.makeCell!() as SevendayTargetRender;
+  const say = (row: Target['row'], value = 0): string => {
+    cell.show({ row, value, taken: false });
+    return `${cell.view.lab_desc.text.replaceAll(/<[^>]+>/g, '')} ${cell.view.lab_target.text}`;
+  };
+  const targets = Template.data.tb_qrmb.map((row) => say(row));
+  expect(targets.filter((words, place) => targets.indexOf(words) !== place)).toEqual([]);
+
+  const about = (deed: keyof typeof weekCounters): Target['row'] => Template.data.tb_qrmb.find(({ type }) => type === weekCounters[deed])!;
+  expect(say(about('duelRank'), 1)).toBe('王牌对决达到片场新秀2星 0/1');
+  expect(say(about('carStage'), 1)).toBe('座驾进阶到精品2星 1/2');
 });
 
 it.each([
