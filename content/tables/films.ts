@@ -46,6 +46,7 @@ export const tb_juben: Rows<'tb_juben'> = SCRIPTS.map((script) => {
     icon: script.icon,
     icon_real: script.icon,
     name: [script.title, ...script.otherTitles].join('|'),
+    lettering: script.lettering.join('|'),
     stars: grade,
     tips: script.story,
     label: [...own.slice(id % 2, (id % 2) + 2), 25 + (id % 6), ...(grade > 3 ? [own[id % 2 ? 0 : 2]] : [])],

@@ -449,6 +449,8 @@ export const limits: { readonly [Table in TableName]?: Limits<Table> } = {
     size: { sex: [2, 5], label: [0, 4], target: [0, 3], goal: [1, 3], people_pro: [3, 3], people_add: [0, 1], extra_star: [2, 2] },
     must: {
       'have three titles': (row) => row.name.split('|').length === 3,
+      'break its titles into one or two lines of up to five signs': (row) =>
+        row.lettering.split('|').every((title) => /^.{1,5}(\n.{1,5})?$/u.test(title)),
       'say everything for each of its roles': (row) =>
         equal(row.sex, row.age, row.country, row.star_type) && row.attr.length === 2 * row.sex.length && row.star_pos.split('|').length === 2 * row.sex.length,
     },

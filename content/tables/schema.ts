@@ -663,6 +663,7 @@ export const schema = {
     /** Poster name in ui/icon for review mode, .jpg. */ icon: 'string',
     /** Poster name in ui/icon for the full game, .jpg. */ icon_real: 'string',
     /** Default titles joined by |; the first is the display name. */ name: 'string',
+    /** The same as they stand on posters, in one or two lines. */ lettering: 'string',
     /** Grade, 1 to 6 pips. */ stars: 'number',
     /** Description. */ tips: 'string',
     /** Wanted star labels, ids of label texts. */ label: ['tb_star_tips'],

@@ -90,7 +90,7 @@ export const scenes: Scenes = {
         picture({ skin: skin('inset'), x: 36, y: 250, width: 548, height: 352 }),
         poster({ name: 'img_poster', title: 'txt_poster', x: 60, y: 268, width: 196, angle: -3 }),
         note({ text: '对手新片', x: 300, y: 292, width: 270, fontSize: type.body }),
-        ink({ name: 'txt_film', longest: '《末班车只等一分钟》', x: 300, y: 332, width: 270, height: 92, fontSize: 30, valign: 'middle', wordWrap: 'even' }),
+        ink({ name: 'txt_film', longest: '《末班车只等一分钟》', x: 300, y: 332, width: 270, height: 92, valign: 'middle' }),
         note({ text: '票房', x: 300, y: 446, width: 270, fontSize: type.body }),
         ink({
           name: 'txt_ticket', longest: '9999.9万', x: 300, y: 484, width: 270, height: 74, fontSize: 56, color: color.amber, stroke: 6, strokeColor: color.white,

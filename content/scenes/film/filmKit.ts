@@ -29,7 +29,7 @@ export const head = (place: Place): SceneNode =>
   );
 
 /** Measures of a poster as it is drawn, and where its title goes. */
-const POSTER = { width: 240, height: 360, title: { x: 12, y: 246, width: 216, height: 74, size: 35 } };
+const POSTER = { width: 240, height: 360, title: { y: 246, height: 74, size: 35 } };
 
 /** A film's poster without a border, its title on it; code sets both. */
 export function bill({ name = 'img_poster', title = 'txt_poster', x = 0, y = 0, width }: Place & { width: number; title?: string }): SceneNode[] {
@@ -41,7 +41,7 @@ export function bill({ name = 'img_poster', title = 'txt_poster', x = 0, y = 0, 
   const top = Math.round((at.y + at.height) * scale) - high;
   return [
     picture({ name, skin: 'ui/icon/juben_1.jpg', x, y, width, height: Math.round(POSTER.height * scale) }),
-    lettering({ name: title, x: x + Math.round(at.x * scale), y: y + top, width: Math.round(at.width * scale), height: high }, letters),
+    lettering({ name: title, x: x + width / 2, y: y + top, height: high }, letters),
   ];
 }
 

@@ -47,7 +47,7 @@ export const scenes: Scenes = {
       picture({ name: 'img_bg', skin: 'ui/tongyong/tu_jb2_1.png', x: 1, y: 14, width: 206, height: 308 }),
       picture({ name: 'img_JuBen', skin: 'ui/icon/juben_1.jpg', x: 8, y: 21, width: 192, height: 294 }),
       picture({ name: 'image_bg1', skin: 'ui/tongyong/tu_jb2_2.png', x: 1, y: 14, width: 206, height: 308, noInput: true }),
-      lettering({ name: 'label_JuBen_Name', x: 9, y: 192, width: 190, height: 90 }, 38),
+      lettering({ name: 'label_JuBen_Name', x: 104, y: 192, height: 90 }, 38),
       box(
         { name: 'box_stars', x: 104, y: 295, ...middle, width: 168, height: 28 },
         ...upTo(6, 1).map((star) => picture({ name: `img_ShuLianDu_${star}`, skin: 'ui/tongyong/tu_xing1.png', x: (star - 1) * 28, width: 28, height: 28 })),
@@ -218,7 +218,7 @@ export const scenes: Scenes = {
         picture({ skin: 'ui/tongyong/tu_jb2_3.png', x: 170, y: 74, width: 260, height: 384 }),
         picture({ name: 'img_JuBen', skin: 'ui/icon/juben_1.jpg', x: 178, y: 82, width: 244, height: 366 }),
         picture({ skin: 'ui/tongyong/tu_jb2_4.png', x: 170, y: 74, width: 260, height: 384 }),
-        lettering({ name: 'label_JuBen_Name', x: 180, y: 316, width: 240, height: 110 }, 46),
+        lettering({ name: 'label_JuBen_Name', x: 300, y: 316, height: 110 }, 46),
         note({ text: '给你的电影起个响亮的名字', y: 482, width: 600, align: 'center' }),
         picture({ skin: skin('field'), x: 60, y: 524, width: 400, height: 84 }),
         picture({ name: 'image_select', skin: 'ui/tongyong/wpk_2.png', x: 56, y: 520, width: 408, height: 92, visible: false, noInput: true }),

@@ -1,7 +1,7 @@
 import { camera, clash, flash, lights } from '../clash';
 import {
-  box, bright, centred, color, digits, figure, filmPoster, golden, ground, ink, inner, list, middle, picture, pill, playerHead, press, progressBar, skin, type,
-  upTo, type Animation, type Moves, type Place, type SceneNode, type Scenes,
+  box, bright, centred, color, digits, figure, filmPoster, golden, ground, ink, inner, lettering, list, middle, picture, pill, playerHead, press, progressBar,
+  skin, type, upTo, type Animation, type Moves, type Place, type SceneNode, type Scenes,
 } from '../kit';
 import { emblem } from './battleKit';
 
@@ -23,10 +23,10 @@ const queue = (side: Side, cell: string): SceneNode =>
     noInput: true,
   });
 
-/** A poster with the film's title over its lower part. */
+/** A poster with the film's title over its lower part: in letters a little narrower than others, so that five stand within the frame. */
 const titled = (title: string, names: Parameters<typeof filmPoster>[0] = {}): SceneNode[] => [
   filmPoster(names),
-  bright({ name: title, longest: '两个人的满汉全席', x: 6, y: 98, width: 94, height: 54, ...centred, wordWrap: 'even', leading: -2, fontSize: type.small }),
+  lettering({ name: title, x: 53, y: 97, height: 55, scaleX: 0.92 }, type.small),
 ];
 
 /** What a group has, above or below the stage. */

@@ -1,7 +1,6 @@
 import { lightOf } from '../../../src/engine/text/readable';
 import { color } from '../../pictures/shapes';
 import { label, richText, type Props, type SceneNode } from '../scene';
-import { type Place } from './papers';
 
 // Letters: how large they are, and what they lie on.
 
@@ -40,9 +39,9 @@ export const golden = (props: Parameters<typeof label>[0]): SceneNode => {
   return label({ color: color.gold, stroke: Math.round(size / 5), strokeColor: color.deep, ...props, fontSize: size });
 };
 
-/** Letters as on a poster: large, in the middle, on up to two lines. */
-export const lettering = ({ name, ...place }: Place, fontSize: number): SceneNode =>
+/** A film's title on its poster: up to two lines of five signs. Its x is that of its middle. */
+export const lettering = (props: Words, fontSize: number): SceneNode =>
   label({
-    name, longest: '第九节车\n厢的灯光', fontSize, color: '#fff3c9', stroke: Math.round(fontSize / 5), strokeColor: color.night, align: 'center', valign: 'middle',
-    ...place,
+    longest: '九号车厢的\n灯光亮起来', fontSize, color: '#fff3c9', stroke: Math.round(fontSize / 5), strokeColor: color.night, ...centred,
+    anchorX: 0.5, width: 5 * fontSize, wordWrap: 'even', ...props,
   });

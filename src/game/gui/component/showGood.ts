@@ -1,5 +1,6 @@
 import type { GameApp } from '../../../GameApp';
 import type { component } from '../../../ui';
+import { posterTitle } from '../../data/film/posterTitle';
 import { Template, type Row } from '../../data/Template';
 import { ITEM_TYPE_JUBEN } from '../../object/ItemField';
 import { numbered } from '../base/numbered';
@@ -20,7 +21,7 @@ export function showGood(
   view.box_limit.visible = !script;
   if (script) {
     view.img_juben.skin = posterOf(app, script);
-    view.la_name.text = row.name;
+    view.la_name.text = posterTitle(row.name);
     showMarks(app, numbered(view, 'start_'), script.stars);
   } else {
     grid.setData(row, count);

@@ -3,6 +3,7 @@ import type { GameApp } from '../../../../GameApp';
 import type { component, JiTuanZhan_2UI } from '../../../../ui';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
+import { posterTitle } from '../../../data/film/posterTitle';
 import type { GroupFightMember, GroupFightQueueEntry, GroupFightSide } from '../../../data/groupBattle/groupBattleRecords';
 import { Template } from '../../../data/Template';
 import { Cell } from '../../base/Cell';
@@ -45,7 +46,7 @@ type Point = { x: number; y: number };
 
 /** Letters of a title that have room on a poster, at half a Chinese one each. */
 const TITLE = 16;
-const titleOf = ({ film = '' }: GroupFightQueueEntry): string => EnumToString.getLimitStr(film, TITLE);
+const titleOf = ({ film = '' }: GroupFightQueueEntry): string => posterTitle(EnumToString.getLimitStr(film, TITLE));
 
 /** A film among those that are still to come; the last places are empty. */
 interface Queued {

@@ -1,6 +1,7 @@
 import type { Skin } from '../../../../engine';
 import type { component } from '../../../../ui';
 import { EnumToString } from '../../../data/EnumToString';
+import { posterTitle } from '../../../data/film/posterTitle';
 import { Template } from '../../../data/Template';
 import type { CarEntry } from '../../../managers/StarRoster';
 import { Path } from '../../../PathConst';
@@ -88,7 +89,7 @@ export class FilmRecordRender extends Cell('component.HaoYouT_CKXX4UI') {
     const row = Template.getJubenTempById(id);
     view.img_icon.skin = row ? `${Path.icon}${app.passExamine ? row.icon_real : row.icon}.jpg` : '';
     view.img_type.skin = classPicture(type);
-    view.lab_name.text = EnumToString.getLimitStr(name || (row?.name.split('|')[0] ?? ''), TITLE);
+    view.lab_name.text = posterTitle(EnumToString.getLimitStr(name || (row?.name.split('|')[0] ?? ''), TITLE));
     view.lab_num.text = number;
   }
 }
