@@ -26,7 +26,7 @@ const queue = (side: Side, cell: string): SceneNode =>
 /** A poster with the film's title over its lower part: in letters a little narrower than others, so that five stand within the frame. */
 const titled = (title: string, names: Parameters<typeof filmPoster>[0] = {}): SceneNode[] => [
   filmPoster(names),
-  lettering({ name: title, x: 53, y: 97, height: 55, scaleX: 0.92 }, type.small),
+  lettering({ name: title, x: 53, y: 97, height: 55, scaleX: 0.92, bold: true }, type.small),
 ];
 
 /** What a group has, above or below the stage. */
