@@ -105,8 +105,6 @@ export const gameDay = (world: World, at = world.seconds): number => dayNumber(a
 
 /** The one that has begun for a player. The clock may say that it is still to come, if it was some minutes ahead in the evening. */
 export const ownDay = ({ data, world }: Player): number => gameDay(world, data.GetPlayerResetTime(EVENING));
-/** The same for the one that begins at midnight. */
-export const ownDate = ({ data, world }: Player): number => dayOf(world, data.GetPlayerResetTime(0));
 
 /** When a day of the game begins, in seconds. */
 export const beginOfDay = (world: World, day: number): number => timeOf(dayNumber(opening(world), EVENING) + day, EVENING);

@@ -2,6 +2,7 @@ import { heed, lastStrike, since } from '../calendar';
 import type { Player } from '../Player';
 import type { World } from '../World';
 import { hooks, tell, type Turn } from './hooks';
+import { changeDay } from './periods';
 
 /** Clocks that are set right by less than this may go back over an hour that has struck; it does not strike again. */
 const CORRECTION = 3600;
@@ -24,10 +25,25 @@ function dueTurns({ data, world: { seconds } }: Player) {
     .sort((a, b) => a.at - b.at);
 }
 
-/** What has struck for a player while the clock was ahead strikes again. */
+/** Lets a player have what belongs to the days and weeks that turns have begun for them. */
+function changeDays(player: Player, turns: readonly Turn[]): void {
+  const clearing = turns.filter(({ clears }) => clears);
+  const kindOf = ({ hour, weekday }: Turn): string => `${weekday ?? 'day'} ${hour}`;
+  for (const kind of new Set(clearing.map(kindOf))) {
+    const same = clearing.filter((turn) => kindOf(turn) === kind);
+    const [{ hour, weekday }] = same;
+    const { count } = lastStrike({ hour, weekday }, player.data.GetPlayerResetTime(hour));
+    const periods = same.flatMap(({ clears = [] }) => clears);
+    changeDay(player, kind, count, periods);
+  }
+}
+
+/** What has struck for a player while the clock was ahead strikes again. Until then they have what they had before. */
 function keepHours(player: Player): void {
   const { data, world } = player;
   for (const { hour } of hours) if (data.GetPlayerResetTime(hour) && !since(world, data.GetPlayerResetTime(hour), CORRECTION)) heed(player, hour);
+  const turns = hooks.flatMap((hook) => hook.turns ?? []);
+  changeDays(player, turns);
 }
 
 /** Runs the turns that are due for a player, who may be away. Of one moment everything is settled before anything begins anew. */
@@ -38,6 +54,8 @@ export function renewDay(player: Player): void {
     const together = due.filter(({ at }) => at === moment);
     for (const { turn, at, times } of together) turn.settle?.(player, at, times);
     for (const { turn, at } of together) player.data.SetPlayerResetTime(turn.hour, at);
+    const turns = together.map(({ turn }) => turn);
+    changeDays(player, turns);
     for (const { turn, at, times } of together) turn.begin?.(player, at, times);
   }
 }

@@ -2,6 +2,7 @@ import type { Player } from '../Player';
 import type { TownFilm } from '../people';
 import type { World } from '../World';
 import type { FieldNames } from './fieldNames';
+import type { Period } from './periods';
 import type { Deed } from './quest/progress';
 import type { Rules } from './rule';
 
@@ -44,6 +45,8 @@ export interface Turn {
   hour: number;
   weekday?: number;
   late?: number;
+  /** What lasts until the next one: it begins with nothing. Whoever comes back to a day, because the clock was ahead, goes on where they were. */
+  clears?: Period;
   /** `at` is when it last struck, `times` how often since it was last heeded. */
   settle?(player: Player, at: number, times: number): void;
   begin?(player: Player, at: number, times: number): void;

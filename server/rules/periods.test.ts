@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { Clock } from '../../src/base/Clock';
-import { BIT_IS_BUY_KOUBEI } from '../../src/game/object/slots/playerdata';
+import { BIT_IS_BUY_KOUBEI, BIT_LINGQU_ZANZHU } from '../../src/game/object/slots/playerdata';
 import { loadTables } from '../../test/support/tables';
 import { TestGame } from '../../test/support/TestGame';
 import { beginOfWeek, DAY } from '../calendar';
@@ -39,6 +39,19 @@ it('gives a season back that saved games have put aside by the second of another
   putAside(-HOUR);
   sleepTo(at(2, 10));
   expect(held()).toEqual([21, true]);
+});
+
+it('leaves to a day what saved games of earlier versions have marked on it, also when the clock is ahead then', () => {
+  game.change(({ data, world, id }) => {
+    data.SetPlayerBit(BIT_LINGQU_ZANZHU, true);
+    const days = world.note<{ [kind: string]: unknown }>(`days ${id}`, {});
+    for (const kind of Object.keys(days)) delete days[kind];
+  });
+  const marked = [24, -24, 24].map((hours) => {
+    game.sleep(hours);
+    return game.player.data.GetPlayerBit(BIT_LINGQU_ZANZHU);
+  });
+  expect(marked).toEqual([false, true, false]);
 });
 
 it.each<[what: string, note: string, value: (world: World) => object, time: (world: World) => number]>([

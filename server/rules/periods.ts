@@ -4,49 +4,77 @@ import type { Player } from '../Player';
 import type { FieldNames } from './fieldNames';
 import { paidBefore, type Paid } from './paidBefore';
 
-/** Single numbers of a player's own object, by their names. */
+/** Single numbers and texts of a player's own object, and rows of either or of bits, by their names. */
 type Numbers = FieldNames<() => number>;
+type Texts = FieldNames<() => string>;
+type Lists = FieldNames<(place: number) => number | string | boolean>;
 
 /** Something that lasts for a while and then begins anew for a player, such as a season, and all that they have in it. */
 export interface Period {
   name: string;
   /** Whole slots of the player's own object, or of another one. */
-  slots: readonly number[];
+  slots?: readonly number[];
   object?(player: Player): RecordedObject;
   numbers?: readonly Numbers[];
+  texts?: readonly Texts[];
+  /** How many places of a row. */
+  lists?: { readonly [Name in Lists]?: number };
   /** Bits of the player. */
   bits?: readonly number[];
   /** Sends what a player has reached in a round that is over, and not taken: they have it in hand for that, once more or for the first time. */
   settle?(player: Player, time: number): void;
 }
 
+/** What a player has in a period, by its place there. What is 0 or empty is left out. */
+interface Values {
+  [place: number]: number | string;
+}
 /** What players had in other rounds, by the time at which each ends or begins. */
 interface Rounds {
-  [time: number]: number[];
+  [time: number]: Values;
 }
 const noteOf = ({ id }: Player): string => `periods ${id}`;
 const roundsOf = (player: Player, { name }: Period): Rounds => (player.world.note<{ [name: string]: Rounds }>(noteOf(player), {})[name] ??= {});
 
-type Access = Record<string, (value?: number) => number>;
+type Value = number | string | boolean;
+interface Field {
+  get(): Value;
+  set(value: Value): void;
+}
 
-function read(player: Player, { slots, object, numbers = [], bits = [] }: Period): number[] {
+/** Everything that belongs to a period. Saved games know each by its place here. */
+function fieldsOf(player: Player, { slots = [], object, numbers = [], bits = [], texts = [], lists = {} }: Period): Field[] {
   const { data } = player;
   const held = object?.(player) ?? data;
+  const access = data as unknown as Record<string, (...given: Value[]) => Value>;
+  const field = (name: string, ...place: number[]): Field => ({
+    get: () => access[`Get${name}`](...place),
+    set: (value) => void access[`Set${name}`](...place, value),
+  });
   return [
-    ...slots.map((slot) => held.GetUInt32(slot)),
-    ...numbers.map((name) => (data as unknown as Access)[`Get${name}`]()),
-    ...bits.map((bit) => Number(data.GetPlayerBit(bit))),
+    ...slots.map((slot) => ({ get: () => held.GetUInt32(slot), set: (value: Value) => held.SetUInt32(slot, Number(value)) })),
+    ...numbers.map((name) => field(name)),
+    ...bits.map((bit) => field('PlayerBit', bit)),
+    ...texts.map((name) => field(name)),
+    ...Object.entries(lists).flatMap(([name, count]) => Array.from({ length: count }, (_, place) => field(name, place))),
   ];
 }
 
-function write(player: Player, { slots, object, numbers = [], bits = [] }: Period, values: readonly number[]): void {
-  const { data } = player;
-  const held = object?.(player) ?? data;
-  const next = values.values();
-  const value = (): number => next.next().value ?? 0;
-  for (const slot of slots) held.SetUInt32(slot, value());
-  for (const name of numbers) (data as unknown as Access)[`Set${name}`](value());
-  for (const bit of bits) data.SetPlayerBit(bit, value() > 0);
+function read(player: Player, period: Period): Values {
+  const values: Values = {};
+  fieldsOf(player, period).forEach(({ get }, place) => {
+    const value = get();
+    if (value) values[place] = value === true ? 1 : value;
+  });
+  return values;
+}
+
+function write(player: Player, period: Period, values: Values): void {
+  fieldsOf(player, period).forEach(({ get, set }, place) => {
+    const value = values[place];
+    const before = get();
+    set(typeof before === 'boolean' ? !!value : (value ?? (typeof before === 'string' ? '' : 0)));
+  });
 }
 
 /** In another time zone a round begins and ends by up to a day earlier or later, and with every hour that is added. */
@@ -59,7 +87,7 @@ export const isSameRound = (one: number, other: number): boolean => Math.abs(one
 export const otherRounds = (player: Player, { name }: Period): number[] =>
   Object.keys(player.world.peek<{ [name: string]: Rounds }>(noteOf(player))?.[name] ?? {}).map(Number);
 
-const fullness = (values: readonly number[]): number => values.filter(Boolean).length;
+const fullness = (values: Values): number => Object.values(values).filter(Boolean).length;
 
 /**
  * One round is over for a player, and another one begins with nothing; unless they were in it before, because the clock was wrong for a while:
@@ -82,8 +110,32 @@ export function changeRound(player: Player, period: Period, from: number, to: nu
     }
     if (time < Math.min(from, to)) delete rounds[time];
   }
-  write(player, period, found ?? []);
+  write(player, period, found ?? {});
   return !!found;
+}
+
+// ---- What a day brings --------------------------------------------------------------------------------------------------------
+
+/** The day or week in which a player is, by its number, and what they had in others, by the names of its periods. */
+interface Days {
+  now: number;
+  others: { [day: number]: { [name: string]: Values } };
+}
+
+/** Lets a player have what belongs to a day or week: nothing in a new one, and in one that comes again what they had in it. */
+export function changeDay(player: Player, kind: string, day: number, periods: readonly Period[]): void {
+  const note = `days ${player.id}`;
+  if (player.world.peek<{ [kind: string]: Days }>(note)?.[kind]?.now === day) return;
+  const days = (player.world.note<{ [kind: string]: Days }>(note, {})[kind] ??= { now: day, others: {} });
+  const { now, others } = days;
+  // In saved games of earlier versions, too, what is marked belongs to the day that goes on.
+  if (day === now) return;
+  const { [day]: found = {} } = others;
+  days.now = day;
+  others[now] = Object.fromEntries(periods.map((period) => [period.name, read(player, period)] as const).filter(([, values]) => fullness(values)));
+  // The day before may come again, too, if the clock was ahead over two evenings.
+  for (const other of Object.keys(others).map(Number)) if (other === day || other < Math.min(now, day) - 1) delete others[other];
+  for (const period of periods) write(player, period, found[period.name] ?? {});
 }
 
 // ---- What is paid once --------------------------------------------------------------------------------------------------------

@@ -4,7 +4,9 @@ import { tell } from '../../server/rules/hooks';
 import { countOf } from '../../server/rules/items';
 import { MemoryStorage } from '../../server/Storage';
 import { World } from '../../server/World';
+import { dayCounters } from '../../content/tables/counters';
 import { Clock } from '../../src/base/Clock';
+import type { Network } from '../../src/core/Network';
 import type { TodayRankInfo } from '../../src/game/data/career/careerRecords';
 import { sumIn } from '../../src/game/data/pairs';
 import { item } from '../../src/game/data/item';
@@ -256,4 +258,60 @@ it('a clock that is set right just after it has shown the evening costs no day o
   come(records, 12, 20, 50);
   visit(records, new Date(2026, 5, 12, 21, 1).getTime());
   expect([come(records, 12, 20, 57)[0], come(records, 12, 21, 5)[0], come(records, 13, 21, 5)[0]]).toEqual([true, false, true]);
+});
+
+/** What each day brings to whoever takes it. */
+const DAILY = {
+  diamonds: (network: Network) => network.call_wyzs_award(1),
+  filmCard: (network: Network) => network.call_get_film_card(),
+  share: (network: Network) => network.call_fuli_lingqu(0, 0),
+  sponsors: (network: Network) => network.call_lingqu_zanzhu(0, 0),
+  login: (network: Network) => network.call_day_quest(Template.data.tb_mrrw.find(({ type }) => type === dayCounters.login)!.id),
+  chairman: (network: Network) => network.call_stock_congratulate(),
+  chests: (network: Network) => Template.data.tb_task_award.forEach(({ id }) => network.call_jituan_total_task_reward(id)),
+  product: (network: Network) => network.call_qiye_shengchan_award(),
+  monthCard: (network: Network) => network.call_yueka_lingqu(0),
+};
+type Daily = keyof typeof DAILY;
+const all = Object.keys(DAILY) as Daily[];
+const allBut = (...others: Daily[]): Daily[] => all.filter((what) => !others.includes(what));
+
+/** Somebody comes, and takes what the day brings, or only looks. Says what they got. */
+function takeAll(records: MemoryStorage, on: number, at: number, looks = false): Daily[] {
+  const game = new TestGame(new World({ clock: new Clock(new Date(2026, 5, on, at).getTime()), storage: records }), 'eager');
+  const { player } = game;
+  game.change(({ data, world }) => {
+    data.SetFilmCard(0);
+    data.SetTodayDaMaiCount(1);
+    data.SetQiYeShengChanExp(1000);
+    data.SetYueKa(new Date(2026, 6, 1).getTime() / 1000);
+    world.object('jituanmain', data.GetJiTuanGuid()).SetTaskJinDu(100);
+  });
+  const held = (): string => `${Template.data.tb_item.map(({ id }) => countOf(player, id))}`;
+  const got = all.filter((what) => {
+    const before = held();
+    if (!looks) game.ask(DAILY[what]);
+    return held() !== before;
+  });
+  game.leave();
+  return got;
+}
+
+it.each<[clock: string, visits: [on: number, looks?: true][], got: Daily[][]]>([
+  ['a day', [[11], [12], [11], [12], [13]], [all, all, [], [], all]],
+  // Cards send what they have brought on days that were missed.
+  ['three days', [[11], [14], [11], [12], [14]], [all, all, [], allBut('monthCard'), []]],
+  // What was left on the first day has been sent, as far as anything sends it.
+  ['a day, before anything was taken', [[11, true], [12], [11], [12], [13]], [[], all, allBut('chests', 'product', 'monthCard'), [], all]],
+])('a clock that was ahead by %s brings what comes with a day once on each', (_, visits, got) => {
+  const records = copy();
+  expect(visits.map(([on, looks]) => takeAll(records, on, 12, looks))).toEqual(got);
+});
+
+it('a journey west after nine in the evening brings what comes with a day once on each', () => {
+  const records = copy();
+  const home = takeAll(records, 11, 22);
+  const away = inZone('Pacific/Pago_Pago', () => [takeAll(records, 11, 12), takeAll(records, 11, 22), takeAll(records, 12, 22)]);
+  // Free diamonds come with midnight, film cards at other hours.
+  expect([home, ...away]).toEqual([allBut('filmCard'), allBut('diamonds', 'monthCard'), [], allBut('filmCard')]);
 });

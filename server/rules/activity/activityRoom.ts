@@ -5,7 +5,7 @@ import { Template, type Row } from '../../../src/game/data/Template';
 import { BIT_1_FILM_CARD, PLAYERDATA_INT_SIGN_IN_GET_BIT } from '../../../src/game/object/slots/playerdata';
 import { WHEEL_EMPTIED } from '../../../src/hanlder/results';
 import { Sync } from '../../../src/utils/Sync';
-import { DAY, midnight, ownDay } from '../../calendar';
+import { DAY, midnight } from '../../calendar';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import type { Rules } from '../rule';
@@ -13,7 +13,7 @@ import { claim } from '../claims';
 import { draw, drawSome, dropsOf } from '../drops';
 import type { Hooks } from '../hooks';
 import { countOf, give, pay } from '../items';
-import { changeRound, otherRounds, payDay, wasPaidOn, type Period } from '../periods';
+import { changeRound, otherRounds, type Period } from '../periods';
 import { count } from '../quest/progress';
 
 const settings = () => Template.getConfigTempById(1);
@@ -131,6 +131,8 @@ const wheel: Rules = {
 
 const EVENING = 100 * Sync.EVENING;
 const MOST_CARDS = 3;
+/** The day has so many, and each brings a card. */
+const WINDOWS = [0, 1, 2];
 
 /** The window whose card a player can have now: the open one, else the last that was missed. */
 function cardWindow({ data, world }: Player): { window: number; missed: boolean } | undefined {
@@ -138,16 +140,9 @@ function cardWindow({ data, world }: Player): { window: number; missed: boolean 
   const now = time.getHours() * 100 + time.getMinutes();
   const times = [...settings().film_card, EVENING];
   if (now >= EVENING) return undefined;
-  const waiting = [0, 1, 2].filter((window) => now >= times[window] && !data.GetPlayerBit(BIT_1_FILM_CARD + window));
+  const waiting = WINDOWS.filter((window) => now >= times[window] && !data.GetPlayerBit(BIT_1_FILM_CARD + window));
   const open = waiting.find((window) => now < times[window + 1]);
   return open !== undefined ? { window: open, missed: false } : waiting.length ? { window: waiting.at(-1)!, missed: true } : undefined;
-}
-
-const cardOf = (window: number): string => `film card ${window}`;
-
-/** Marks which cards the day has brought: when the clock was ahead, it comes again. */
-function markCards(player: Player): void {
-  for (const window of [0, 1, 2]) if (wasPaidOn(player, cardOf(window), ownDay(player))) player.data.SetPlayerBit(BIT_1_FILM_CARD + window, true);
 }
 
 /** The activity room: tasks and chests, sign-in, the wheel, free film cards. */
@@ -179,7 +174,6 @@ export const activityRoom: Rules = {
     if (!card || countOf(player, item.filmCard) >= MOST_CARDS) throw new Refusal();
     if (card.missed) pay(player, settings().film_card_cost);
     data.SetPlayerBit(BIT_1_FILM_CARD + card.window, true);
-    payDay(player, cardOf(card.window), ownDay(player));
     data.SetFilmCardCount(data.GetFilmCardCount() + 1);
     give(player, [item.filmCard, 1]);
   },
@@ -189,17 +183,9 @@ export const activityRoomHooks: Hooks = {
   enter(player) {
     renewSignIn(player);
     if (!player.data.GetZhuanPanAward()) fillWheel(player);
-    markCards(player);
   },
   turns: [
     { hour: 0, begin: renewSignIn },
-    {
-      hour: 21,
-      begin(player) {
-        for (const window of [0, 1, 2]) player.data.SetPlayerBit(BIT_1_FILM_CARD + window, false);
-        markCards(player);
-        player.data.SetZhuanPanRefresh(0);
-      },
-    },
+    { hour: 21, clears: { name: 'activity room', numbers: ['ZhuanPanRefresh', 'FilmCardCount'], bits: WINDOWS.map((window) => BIT_1_FILM_CARD + window) } },
   ],
 };

@@ -52,14 +52,10 @@ function add({ data }: Player, counter: number, times: number): void {
 }
 
 /** The tasks begin anew every evening. */
-function beginDay({ data }: Player): void {
-  for (const { id, type } of Template.data.tb_kbrw) {
-    data.SetKouBeiCompleteFlag(id - 1, false);
-    data.SetKouBeiCount(type - 1, 0);
-  }
-  data.SetKouBeiSubDollar(0);
-  data.SetKouBeiCurJieQu(data.GetCurJieQu());
-}
+const TASKS: Period = { name: 'season tasks', numbers: ['KouBeiSubDollar', 'KouBeiCurJieQu'], lists: { KouBeiCompleteFlag: 32, KouBeiCount: 20 } };
+
+/** One of them asks for more money, the further a player has come by then. */
+const setBlock = ({ data }: Player): void => data.SetKouBeiCurJieQu(data.GetCurJieQu());
 
 /** Sends what a player has reached in the season that ended then, and not taken. */
 function sendRest(player: Player, end: number): void {
@@ -87,7 +83,7 @@ function renew(player: Player): void {
   data.SetKouBeiIssue(kindOf(round));
   if (goesOn) return;
   data.SetKouBeiLevel(1);
-  beginDay(player);
+  setBlock(player);
 }
 
 /** Word gets around: experience of the season, and the levels that it brings. */
@@ -146,7 +142,7 @@ export const seasonHooks: Hooks = {
   enter: renew,
   turns: [
     { hour: 0, begin: renew },
-    { hour: 21, begin: beginDay },
+    { hour: 21, clears: TASKS, begin: setBlock },
   ],
   counted(player, deed, times) {
     const counter = (seasonCounters as Partial<Record<typeof deed, number>>)[deed];

@@ -6,7 +6,7 @@ import { cupsLeft, openNight } from './awards';
 import { beginFestival, festivalPrize } from '../festival/festival';
 import { challengeLeft } from '../event/filmChallenge';
 import type { Hooks } from '../hooks';
-import { awardsLeft, closeRankings, openRankings } from '../ranking/rankings';
+import { awardsLeft, closeRankings } from '../ranking/rankings';
 import { changeGroup } from '../career/rivals';
 import { beginTargets, targetLeft } from '../career/targets';
 
@@ -37,7 +37,6 @@ export const eveningHooks: Hooks = {
       },
       begin(player, at, times) {
         changeGroup(player, playedDay(player, at, times), lastDay(player, at));
-        openRankings(player);
         beginTargets(player);
         beginFestival(player);
         openNight(player, lastDay(player, at));

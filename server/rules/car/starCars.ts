@@ -103,12 +103,5 @@ export const starCars: Rules = {
 };
 
 export const starCarHooks: Hooks = {
-  turns: [
-    {
-      hour: 21,
-      begin({ data }) {
-        for (let goods = 0; goods < GOODS; goods++) data.SetStarMountGiftBag(goods, 0);
-      },
-    },
-  ],
+  turns: [{ hour: 21, clears: { name: 'cars', lists: { StarMountGiftBag: GOODS } } }],
 };

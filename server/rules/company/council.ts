@@ -162,6 +162,6 @@ export const councilHooks: Hooks = {
         settle(player, at);
       },
     },
-    { hour: 21, begin: ({ data }) => data.SetPlayerBit(BIT_IS_STOCK_WORSHIP, false) },
+    { hour: 21, clears: { name: 'chairman', bits: [BIT_IS_STOCK_WORSHIP] } },
   ],
 };

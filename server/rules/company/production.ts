@@ -72,27 +72,28 @@ export const production: Rules = {
   }),
 };
 
+/** Who has built has an order, also who did before there was production. */
+function keepOrder(player: Player): void {
+  if (player.data.GetQiYeBuildLevel(0) && !orderOf(player)) dealOrder(player);
+}
+
 export const productionHooks: Hooks = {
-  /** Who has built before there was production gets an order too. */
-  enter(player) {
-    if (player.data.GetQiYeBuildLevel(0) && !orderOf(player)) dealOrder(player);
-  },
+  enter: keepOrder,
   turns: [
     {
       hour: 21,
       settle(player) {
         if (orderWaits(player.data) !== 'claim') return;
         post(player, { title: '产品出炉啦', text: '上次的产品早就完工了，工人们帮你打包好送来啦。', goods: orderOf(player)!.award });
+        player.data.SetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN, true);
       },
-      begin(player) {
-        const { data } = player;
-        data.SetQiYeShengChanExp(0);
-        data.SetQiYeCount(0);
-        data.SetQiYeHelpCount(0);
-        data.SetPlayerBit(BIT_IS_QIYE_GET_SHENGCHAN, false);
-        for (let place = 0; place < HELPERS; place++) data.SetQiYeXieZhuInfo(place, '');
-        if (data.GetQiYeBuildLevel(0)) dealOrder(player);
+      clears: {
+        name: 'production',
+        numbers: ['QiYeShengChanId', 'QiYeShengChanExp', 'QiYeCount', 'QiYeHelpCount'],
+        bits: [BIT_IS_QIYE_GET_SHENGCHAN],
+        lists: { QiYeXieZhuInfo: HELPERS },
       },
+      begin: keepOrder,
     },
   ],
 };

@@ -98,13 +98,5 @@ export const directorHooks: Hooks = {
     if (!data.GetSkillId()) data.SetSkillId(1);
     setDirector(player);
   },
-  turns: [
-    {
-      hour: 21,
-      begin({ data }) {
-        data.SetJubenSearchCount(0);
-        for (let offer = 0; offer < OFFERS; offer++) data.SetBuyLingGanCount(offer, 0);
-      },
-    },
-  ],
+  turns: [{ hour: 21, clears: { name: 'director', numbers: ['JubenSearchCount'], lists: { BuyLingGanCount: OFFERS } } }],
 };

@@ -32,5 +32,4 @@ export const filmCards: Rules = { reply_film_card: refill };
 export const filmCardHooks: Hooks = {
   ahead: { FilmCardReplyTime: PERIOD },
   enter: refill,
-  turns: [{ hour: 21, begin: ({ data }) => data.SetFilmCardCount(0) }],
 };

@@ -139,12 +139,5 @@ export const filmGuests: Rules = {
 };
 
 export const filmGuestHooks: Hooks = {
-  turns: [
-    {
-      hour: 21,
-      begin({ data }) {
-        for (let kind = 0; kind < KINDS; kind++) data.SetSkillUseCount(kind, 0);
-      },
-    },
-  ],
+  turns: [{ hour: 21, clears: { name: 'film guests', lists: { SkillUseCount: KINDS } } }],
 };

@@ -1,4 +1,4 @@
-import { chestMark, isRichChest, taskChests, taskGoal } from '../../../src/game/data/groups/groupRules';
+import { chestMark, chestMarks, isRichChest, taskChests, taskGoal } from '../../../src/game/data/groups/groupRules';
 import { item } from '../../../src/game/data/item';
 import { Template, type Row } from '../../../src/game/data/Template';
 import { vipRow } from '../../../src/game/data/shop/vipRow';
@@ -24,7 +24,6 @@ import { claim } from '../claims';
 import { needGroup } from './groupNeeds';
 import type { Hooks } from '../hooks';
 import { give } from '../items';
-import { payDay } from '../periods';
 
 type Task = Row<'tb_group_task'>;
 
@@ -109,16 +108,11 @@ const chestAward = (player: Player, chest: Chest, day: number): number[] => [
   ...(isRichChest(chest) ? EXTRAS[Math.floor(lot('chest', player.id, chest.id, day) * EXTRAS.length)] : []),
 ];
 
-/** A player empties a chest. Says whether it is the first time on that day of the game: who comes back to a day finds the chests closed again. */
-function emptyChest(player: Player, chest: Chest, day: number): boolean {
-  player.data.SetPlayerBit(chestMark(chest), true);
-  return payDay(player, `group chest ${chestMark(chest)}`, day);
-}
-
-/** What lies in the chests that a day has opened, but for those that a player has emptied. */
+/** Empties the chests that a day has opened, but for those that a player has emptied. Returns what lay in them. */
 export function chestsLeft(player: Player, { day, level, points }: Reached): number[] {
   const left = taskChests(level).filter((chest) => chest.factor <= points && !player.data.GetPlayerBit(chestMark(chest)));
-  return left.flatMap((chest) => (emptyChest(player, chest, day) ? chestAward(player, chest, day) : []));
+  for (const chest of left) player.data.SetPlayerBit(chestMark(chest), true);
+  return left.flatMap((chest) => chestAward(player, chest, day));
 }
 
 /** Takes the task that a member has done, which works for the common points. Returns what it brings. */
@@ -178,10 +172,7 @@ export const groupTasks: Rules = {
       return own && taskChests(own.group.data.GetTaskOpenLv()).find((chest) => chest.id === id);
     },
     ready: (player, { factor }) => membership(player)!.group.data.GetTaskJinDu() >= factor,
-    mark: {
-      has: ({ data }, chest) => data.GetPlayerBit(chestMark(chest)),
-      set: (player, chest) => void emptyChest(player, chest, gameDay(player.world)),
-    },
+    mark: ['PlayerBit', chestMark],
     reward: (player, chest) => chestAward(player, chest, gameDay(player.world)),
     told: (player, award, { id }) => player.tell(GROUP_BOX_OPENED, { id, award }),
     refused: { type: code.OPRATE_JITUAN_TOTAL_TASK, taken: code.OPRATE_JITUAN_TOTAL_TASK_GET, ready: code.OPRATE_JITUAN_TOTAL_TASK_JIN_DU },
@@ -189,16 +180,7 @@ export const groupTasks: Rules = {
 };
 
 export const groupTaskHooks: Hooks = {
-  turns: [
-    {
-      hour: 21,
-      begin({ data }) {
-        data.SetJiTuanTaskCount(0);
-        data.SetJiTuanGxCount(0);
-        for (const chest of taskChests(1)) data.SetPlayerBit(chestMark(chest), false);
-      },
-    },
-  ],
+  turns: [{ hour: 21, clears: { name: 'groups', numbers: ['JiTuanTaskCount', 'JiTuanGxCount'], bits: chestMarks } }],
   film(player, { genre, type, ticket }) {
     workOnTask(player, ({ typ, limit, invest_amount }) => {
       if (limit !== genre) return false;

@@ -233,9 +233,9 @@ export const duelHooks: Hooks = {
   turns: [
     {
       hour: 0,
+      clears: { name: 'duels', numbers: ['TrumpCardCount'] },
       begin(player, at, times) {
         const { data, world } = player;
-        data.SetTrumpCardCount(0);
         if (!data.GetTrumpCardTotalCount()) return;
         keepPoints(player);
         const memory = memoryOf(player);

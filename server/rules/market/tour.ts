@@ -291,13 +291,5 @@ export const tourHooks: Hooks = {
     tellNews(player);
   },
   rounds: [{ every: BEAT, visit: settleTour }],
-  turns: [
-    {
-      hour: 21,
-      begin({ data }) {
-        data.SetTourCount(0);
-        data.SetTourBuyCount(0);
-      },
-    },
-  ],
+  turns: [{ hour: 21, clears: { name: 'tours', numbers: ['TourCount', 'TourBuyCount'] } }],
 };

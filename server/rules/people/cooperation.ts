@@ -337,7 +337,7 @@ export const cooperationHooks: Hooks = {
         bond.ended = [...ended, at].slice(-MEMORY);
         bond.work = { since: at, tasks: drawTasks(world, [id, partner]), done: {} };
       },
-      begin: ({ data }) => data.SetXieZuoCount(0),
+      clears: { name: 'cooperation', numbers: ['XieZuoCount'] },
     },
   ],
 };

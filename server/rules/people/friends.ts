@@ -284,10 +284,8 @@ export const friendHooks: Hooks = {
   turns: [
     {
       hour: 21,
+      clears: { name: 'friends', numbers: ['FriendGift', 'GiftCount'] },
       begin(player) {
-        const { data } = player;
-        data.SetFriendGift(0);
-        data.SetGiftCount(0);
         for (const guid of friendsOf(player)) setFlag(player, guid, FRIEND_BIT_GIVE, false);
       },
     },

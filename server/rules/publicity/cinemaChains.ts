@@ -150,5 +150,5 @@ export const cinemaChains: Rules = {
 
 export const cinemaChainHooks: Hooks = {
   ahead: { XcbYxShouYiTime: 0, XcbYxTouZiTime: EARLY },
-  turns: [{ hour: 21, begin: ({ data }) => data.SetXcbYxBuyTouZi(0) }],
+  turns: [{ hour: 21, clears: { name: 'cinema chains', numbers: ['XcbYxBuyTouZi'] } }],
 };

@@ -121,10 +121,8 @@ export const gigHooks: Hooks = {
   turns: [
     {
       hour: 21,
-      begin(player) {
-        player.data.SetTongGaoRefreshCount(0);
-        fillUp(player, item.gigInvitation, vipRow(player.data.GetVip()).notice_max);
-      },
+      clears: { name: 'gigs', numbers: ['TongGaoRefreshCount'] },
+      begin: (player) => fillUp(player, item.gigInvitation, vipRow(player.data.GetVip()).notice_max),
     },
   ],
 };

@@ -47,12 +47,10 @@ export const progressHooks: Hooks = {
   turns: [
     {
       hour: 21,
+      clears: { name: 'tasks', lists: { DayQuestVal: DAY_COUNTERS, DayQuestBit: DAY_TASKS } },
       begin(player) {
-        const { data, session } = player;
-        for (let counter = 0; counter < DAY_COUNTERS; counter++) data.SetDayQuestVal(counter, 0);
-        for (let task = 0; task < DAY_TASKS; task++) data.SetDayQuestBit(task, false);
         // Who plays on is there on the new day too.
-        if (session) reach(player, 'login', 1);
+        if (player.session) reach(player, 'login', 1);
       },
     },
   ],

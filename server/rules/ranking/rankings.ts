@@ -95,14 +95,6 @@ export function closeRankings(player: Player, day: number): void {
   }
 }
 
-/** The next day begins: likes and sponsors are there again. */
-export function openRankings({ data }: Player): void {
-  data.SetSingleGoodRecord('');
-  data.SetAllGoodRecord('');
-  data.SetPlayerBit(BIT_LINGQU_ZANZHU, false);
-  data.SetRankNum(0);
-}
-
 // ---- Rules ------------------------------------------------------------------------------------------------------------------
 
 export const rankings: Rules = {
@@ -150,5 +142,7 @@ export const rankings: Rules = {
 };
 
 export const rankingHooks: Hooks = {
+  /** Likes and sponsors are there again. */
+  turns: [{ hour: 21, clears: { name: 'rankings', numbers: ['RankNum'], bits: [BIT_LINGQU_ZANZHU], texts: ['SingleGoodRecord', 'AllGoodRecord'] } }],
   film: (player) => void player.data.SetRankNum(rankingOf(player, FILMS).placeOf(player)),
 };

@@ -83,11 +83,9 @@ export const cardHooks: Hooks = {
   turns: [
     {
       hour: 21,
+      clears: { name: 'cards', bits: CARDS.map(({ bit }) => bit) },
       settle: sendMissed,
-      begin(player) {
-        for (const { bit } of CARDS) player.data.SetPlayerBit(bit, false);
-        markPaid(player);
-      },
+      begin: markPaid,
     },
   ],
 };

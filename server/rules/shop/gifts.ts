@@ -2,7 +2,7 @@ import { Template, type Row } from '../../../src/game/data/Template';
 import { BIT_GUAFEN_AWARD, BIT_IS_COLLECT_AWARD, BIT_LINGQU_3_FILM } from '../../../src/game/object/slots/playerdata';
 import { Operation_Fields } from '../../../src/hanlder/Operation_Fields';
 import { CODE_REDEEMED, DIAMONDS_SHARED, FREE_DIAMONDS, SEVEN_DAYS_PAID, SHARE_PAID } from '../../../src/hanlder/results';
-import { dayOf, ownDate, ownDay } from '../../calendar';
+import { dayOf } from '../../calendar';
 import { giftCodes } from './giftCodes';
 import type { Player } from '../../Player';
 import type { Rules } from '../rule';
@@ -11,7 +11,7 @@ import { claim } from '../claims';
 import { draw, dropsOf } from '../drops';
 import type { Hooks } from '../hooks';
 import { sendGoods } from '../people/letters';
-import { payDay, wasPaid, wasPaidOn } from '../periods';
+import { wasPaid } from '../periods';
 import { isFirstWeek } from '../quest/progress';
 
 const { OPRATE_CD_KEY, OPRATE_CD_KEY_FAIL_IS_GET, OPRATE_CD_KEY_FAIL_KEY_ERROR } = Operation_Fields;
@@ -56,17 +56,6 @@ function closeFirstWeek(player: Player): void {
   );
 }
 
-// ---- Free diamonds ------------------------------------------------------------------------------------------------------------
-
-const diamondsOf = (gift: number): string => `diamonds ${gift}`;
-const SHARED = 'shared diamonds';
-
-/** Marks what today has brought before: the clock was ahead, and the day comes again. */
-function markDiamonds(player: Player): void {
-  for (const { id } of Template.data.tb_wyzs_time) if (wasPaidOn(player, diamondsOf(id), ownDate(player))) player.data.SetWyzsFlags(id, true);
-  if (wasPaidOn(player, SHARED, ownDay(player))) player.data.SetPlayerBit(BIT_GUAFEN_AWARD, true);
-}
-
 // ---- Rules --------------------------------------------------------------------------------------------------------------------
 
 export const gifts: Rules = {
@@ -86,13 +75,7 @@ export const gifts: Rules = {
       const hour = new Date(world.seconds * 1000).getHours();
       return id === LOGIN_GIFT || (hour >= start_time && hour < ent_time);
     },
-    mark: {
-      has: ({ data }, { id }) => data.GetWyzsFlags(id),
-      set(player, { id }) {
-        player.data.SetWyzsFlags(id, true);
-        payDay(player, diamondsOf(id), ownDate(player));
-      },
-    },
+    mark: ['WyzsFlags', ({ id }) => id],
     reward: (_player, { award }) => award,
     told: FREE_DIAMONDS,
   }),
@@ -101,13 +84,7 @@ export const gifts: Rules = {
   'fuli_lingqu 0': claim({
     row: (_request, player) => share(player),
     ready: ({ data }) => data.GetTodayDaMaiCount() > 0,
-    mark: {
-      has: ({ data }) => data.GetPlayerBit(BIT_GUAFEN_AWARD),
-      set(player) {
-        player.data.SetPlayerBit(BIT_GUAFEN_AWARD, true);
-        payDay(player, SHARED, ownDay(player));
-      },
-    },
+    mark: ['PlayerBit', () => BIT_GUAFEN_AWARD],
     reward(_player, today) {
       const { item, count } = draw(dropsOf(Template.getConfigTempById(1).guafen));
       return (today.won = [item, count]);
@@ -161,27 +138,14 @@ export const gifts: Rules = {
 };
 
 export const giftHooks: Hooks = {
-  enter(player) {
-    closeFirstWeek(player);
-    markDiamonds(player);
-  },
+  enter: closeFirstWeek,
   film: ({ data }) => data.SetFilmThreeCount(Math.min(BYTE, data.GetFilmThreeCount() + 1)),
   turns: [
-    {
-      hour: 0,
-      begin(player) {
-        for (let gift = 0; gift < WINDOWS; gift++) player.data.SetWyzsFlags(gift, false);
-        markDiamonds(player);
-        closeFirstWeek(player);
-      },
-    },
+    { hour: 0, clears: { name: 'free diamonds', lists: { WyzsFlags: WINDOWS } }, begin: closeFirstWeek },
     {
       hour: 21,
-      begin(player) {
-        player.data.SetPlayerBit(BIT_GUAFEN_AWARD, false);
-        Object.assign(share(player), { won: [], doubled: false });
-        markDiamonds(player);
-      },
+      clears: { name: 'shared diamonds', bits: [BIT_GUAFEN_AWARD] },
+      begin: (player) => void Object.assign(share(player), { won: [], doubled: false }),
     },
   ],
 };

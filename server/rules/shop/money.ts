@@ -48,12 +48,7 @@ export const money: Rules = {
 export const moneyHooks: Hooks = {
   ahead: { AdLimitTime: VIDEO_PAUSE },
   turns: [
-    {
-      hour: 0,
-      begin({ data }) {
-        for (let kind = 0; kind < AD_KINDS; kind++) data.SetAdLimitCount(kind, 0);
-      },
-    },
-    { hour: 21, begin: ({ data }) => data.SetBuyDollarCount(0) },
+    { hour: 0, clears: { name: 'videos', lists: { AdLimitCount: AD_KINDS } } },
+    { hour: 21, clears: { name: 'dollars', numbers: ['BuyDollarCount'] } },
   ],
 };

@@ -44,12 +44,5 @@ export const shop: Rules = {
 };
 
 export const shopHooks: Hooks = {
-  turns: [
-    {
-      hour: 21,
-      begin({ data }) {
-        for (let good = 0; good < GOODS; good++) data.SetBuyLimit(good, 0);
-      },
-    },
-  ],
+  turns: [{ hour: 21, clears: { name: 'shop', lists: { BuyLimit: GOODS } } }],
 };

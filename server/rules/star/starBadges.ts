@@ -62,4 +62,4 @@ export const starBadges: Rules = {
   },
 };
 
-export const starBadgeHooks: Hooks = { turns: [{ hour: 21, begin: ({ data }) => data.SetBadgePrestigeBuyCount(0) }] };
+export const starBadgeHooks: Hooks = { turns: [{ hour: 21, clears: { name: 'badges', numbers: ['BadgePrestigeBuyCount'] } }] };

@@ -36,8 +36,9 @@ export const taskChests = (level: number): Chest[] => Template.data.tb_task_awar
 /** Whether somebody finds more in a chest than everybody knows of. */
 export const isRichChest = (chest: Chest): boolean => placeOf(chest) >= RICH;
 
-/** The mark of a player who has emptied it. */
-export const chestMark = (chest: Chest): number => BIT_IS_JITUAN_AWARD_START + placeOf(chest);
+/** The marks of a player who has emptied chests, and that of one chest. */
+export const chestMarks: readonly number[] = Array.from({ length: CHESTS }, (_, place) => BIT_IS_JITUAN_AWARD_START + place);
+export const chestMark = (chest: Chest): number => chestMarks[placeOf(chest)];
 
 /** Contract pages that a request asks for, by the quality of the item less 3. */
 export const GROUP_REQUEST_HT_NUM: readonly number[] = [4, 3, 2, 1];
