@@ -15,6 +15,7 @@ import { near, personFrom, personOf, type Person } from '../../people';
 import type { Player } from '../../Player';
 import { hasAsked } from './friends';
 import type { Hooks } from '../hooks';
+import { payDay } from '../periods';
 
 /* The town comes to a player: would-be friends, gifts, letters. */
 
@@ -29,7 +30,13 @@ const FILMING = 0.4;
 /** Seconds after which the town writes to somebody new. */
 const WELCOME = 30 * MINUTE;
 const NEIGHBOURS = 12;
+/** So many days are remembered. */
+const MEMORY = 7;
 
+interface Givers {
+  day: number;
+  from: string[];
+}
 interface Visits {
   /** When the tutorial was over, in seconds. */
   free: number;
@@ -37,8 +44,9 @@ interface Visits {
   asked: number;
   day: number;
   welcomed: boolean;
-  /** Who has given something today. */
-  gifts: { day: number; from: string[] };
+  /** Who has given something today, and on days that come again if the clock is ahead. */
+  gifts: Givers;
+  before?: Givers[];
   /** The last day on which somebody thanked for the guest star. */
   thanks: number;
 }
@@ -66,7 +74,11 @@ function askForFriendship(player: Player, visits: Visits): void {
 function bringGifts(player: Player, visits: Visits): void {
   const { world, id } = player;
   const day = gameDay(world);
-  if (visits.gifts.day !== day) visits.gifts = { day, from: [] };
+  if (visits.gifts.day !== day) {
+    const known = [visits.gifts, ...(visits.before ?? [])];
+    visits.gifts = known.find((givers) => givers.day === day) ?? { day, from: [] };
+    visits.before = known.filter((givers) => givers !== visits.gifts).slice(0, MEMORY);
+  }
   for (const guid of friendsOf(player)) {
     if (visits.gifts.from.includes(guid) || !personOf(world, guid)?.made || lot('gives', guid, id, day) >= GENEROUS || !isTime(player, 'gift', guid, day))
       continue;
@@ -79,8 +91,11 @@ function bringGifts(player: Player, visits: Visits): void {
 function thank(player: Player, friend: Person, visits: Visits): void {
   const { world, id, data } = player;
   const guest = readRecord<GuestRecord>(data.GetGuestPlayerInfo());
-  if (!guest || visits.thanks === gameDay(world)) return;
-  visits.thanks = gameDay(world);
+  const day = gameDay(world);
+  if (!guest || visits.thanks === day) return;
+  visits.thanks = day;
+  // The day comes again: the clock was ahead.
+  if (!payDay(player, 'thanks', day)) return;
   post(player, {
     title: '客串感谢信',
     text: `你的明星${HtmlFormat.escape(guest.name)}来我的新片客串，观众都看呆了！一点心意，请收下。<br/>——${EnumToString.richName(friend.name)}`,
