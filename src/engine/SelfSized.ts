@@ -19,6 +19,11 @@ export abstract class SelfSized extends Node {
     return this.ownWidth !== null;
   }
 
+  /** The same for its height. */
+  protected get hasHeight(): boolean {
+    return this.ownHeight !== null;
+  }
+
   /** NaN gives the size back to what it shows. */
   override setSize(width: number | { width: number; height?: number }, height?: number): void {
     if (typeof width === 'object') return this.setSize(width.width, width.height);

@@ -37,3 +37,4 @@ export { Tween, type TweenOptions } from './Tween';
 export { Loader, type LoadOptions } from './assets/Loader';
 export { Sound } from './Sound';
 export { loadFonts } from './text/fonts';
+export { keepWhole } from './text/breaks';

@@ -134,7 +134,7 @@ export const scenes: Scenes = {
       picture({ skin: 'ui/emoji/megaphone.png', x: 18, y: 14, width: 48, height: 48 }),
       ink({ name: 'lb_title', longest: '新片场开放与活动预告', x: 78, y: 20, width: 500, fontSize: 30 }),
       ink({
-        name: 'lb_txt', longest: '尊敬的制片人：\n星河片场将于本周五开放，届时可拍摄全新的科幻剧本。', x: 28, y: 74, width: 544, fontSize: type.note, color: color.inkSoft, wordWrap: true,
+        name: 'lb_txt', longest: '尊敬的制片人：\n星河片场将于本周五开放，届时可拍摄全新的科幻剧本。', x: 28, y: 74, width: 544, fontSize: type.note, color: color.inkSoft, wordWrap: 'even',
       }),
     ],
   },

@@ -120,15 +120,15 @@ export const scenes: Scenes = {
     nodes: [
       closeArea(),
       box(
-        { name: 'box_content', x: 200, y: 400, width: 330, height: 306 },
-        picture({ name: 'img_bg', skin: skin('bubble'), y: -10, width: 330, height: 316 }),
-        ink({ name: 'lb_desc', longest: '信箱里冒出来的惊喜，可能来自任何人，拆开看看就知道了。', x: 24, y: 8, width: 282, fontSize: type.note, wordWrap: 'even', leading: 4 }),
-        picture({ name: 'img_line', skin: skin('line'), x: 20, y: 120, width: 290 }),
+        { name: 'box_content', x: 200, y: 400, width: 368, height: 306 },
+        picture({ name: 'img_bg', skin: skin('bubble'), y: -10, width: 368, height: 316 }),
+        ink({ name: 'lb_desc', longest: '信箱里冒出来的惊喜，可能来自任何人，拆开看看就知道了。', x: 24, y: 8, width: 320, fontSize: type.note, wordWrap: 'even', leading: 4 }),
+        picture({ name: 'img_line', skin: skin('line'), x: 20, y: 120, width: 328 }),
         ink({ name: 'lb_title', text: '获得途径', x: 24, y: 130, fontSize: type.note, color: color.brown }),
         ...upTo(4).map((line) =>
           box(
-            { name: `box_line${line}`, x: 24, y: 168 + line * 32, width: 282, height: 32 },
-            note({ name: `lb_line${line}`, longest: '·每日任务', width: 282 }),
+            { name: `box_line${line}`, x: 24, y: 168 + line * 32, width: 320, height: 32 },
+            note({ name: `lb_line${line}`, longest: '·每日任务', width: 320 }),
           ),
         ),
       ),

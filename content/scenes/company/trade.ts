@@ -119,7 +119,7 @@ export const scenes: Scenes = {
       row({ x: 6, width: 604, height: 122 }),
       playerHead({ name: 'img_head', x: 20, y: 14, size: 90 }),
       richInk({
-        name: 'lab_desc', longest: 's1.片场小鹿做多了你的股票，股价上涨99.9，记得说声谢谢', x: 124, y: 10, width: 300, height: 98, valign: 'middle', wordWrap: 'even',
+        name: 'lab_desc', longest: 's1.片场小鹿做多了你的股票，股价上涨99.9，记得说声谢谢', x: 124, y: 8, width: 300, height: 104, valign: 'middle', wordWrap: 'even',
         fontSize: type.note, leading: 6,
       }),
       button({ name: 'btn_deal', skin: 'ui/qiye/huiji.png', x: 516, y: 60, ...middle, width: 160, height: 62 }),

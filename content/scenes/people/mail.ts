@@ -71,7 +71,7 @@ export const scenes: Scenes = {
         { x: 112, y: 276, width: 496, height: 400 },
         scrollPanel(
           { name: 'panel_text', width: 496, height: 400 },
-          richInk({ name: 'lab_text', longest: '昨晚的片子太精彩了！大家把票房冲到了八千万。奖励已经装进信封，快拿去给明星们加个鸡腿吧！', width: 490, wordWrap: true, leading: 14 }),
+          richInk({ name: 'lab_text', longest: '昨晚的片子太精彩了！大家把票房冲到了八千万。奖励已经装进信封，快拿去给明星们加个鸡腿吧！', width: 490, wordWrap: 'even', leading: 14 }),
         ),
       ),
       note({ name: 'lab_date', longest: '2024年05月01日', x: 112, y: 690, width: 496, height: 40, align: 'right', valign: 'middle' }),

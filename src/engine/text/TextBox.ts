@@ -120,16 +120,15 @@ export abstract class TextBox extends Lettering {
   }
 
   override setSize(width: number | { width: number; height?: number }, height?: number): void {
-    const before = this.room;
+    const { room, most } = this;
     super.setSize(width, height);
-    if (this.room !== before) this.refresh();
+    if (this.room !== room || (this.wordWrap === 'even' && this.most !== most)) this.refresh();
   }
 
   /** Lays the text out anew. */
   protected refresh(): void {
-    const { look } = this;
-    const { align, leading, wordWrap } = this.style;
-    this.setBlock(this.words ? layOut(this.piecesOf(this.words, look), { width: this.room, even: wordWrap === 'even', align, leading, widthOf }) : nothing);
+    const { align, wordWrap } = this.style;
+    this.setBlock(this.words ? layOut(this.piecesOf(this.words, this.look), { ...this.space, even: wordWrap === 'even', align, widthOf }) : nothing);
     this.contentChanged();
     void loadLetters(this.words)?.then(() => !this.destroyed && this.refresh());
   }
@@ -145,7 +144,7 @@ export abstract class TextBox extends Lettering {
 
   /** A plain text with its breaks written out, as `wordWrap: 'even'` would set them: for one that is about to be written letter by letter. */
   breaksOf(text: string): string {
-    return writeBreaks(text, this.look, { width: this.room, widthOf });
+    return writeBreaks(text, this.look, { ...this.space, widthOf });
   }
 
   private get look(): Look {
@@ -156,6 +155,15 @@ export abstract class TextBox extends Lettering {
   /** Width at which lines are broken. */
   private get room(): number {
     return this.wordWrap && this.hasWidth ? this.width : Infinity;
+  }
+
+  /** How high its lines may be together. */
+  private get most(): number {
+    return this.hasHeight ? this.height : Infinity;
+  }
+
+  private get space() {
+    return { width: this.room, height: this.most, leading: this.style.leading };
   }
 
   /** Puts the text where the size and the alignment want it. */

@@ -1,13 +1,14 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { keepWhole } from './breaks';
 import { layOut, writeBreaks, type Piece } from './lines';
 import type { Look } from './look';
 
 const look = { size: 10 } as Look;
 /** Latin letters are half as wide as Chinese ones. */
 const widthOf = (text: string) => [...text].reduce((sum, letter) => sum + (letter === '\u200d' ? 0 : letter < '\u2000' ? 5 : 10), 0);
-const lines = (pieces: Piece[], width?: number, even?: boolean) => {
+const lines = (pieces: Piece[], width?: number, even?: boolean, height?: number) => {
   const rows = new Map<number, string>();
-  for (const { y, text, picture } of layOut(pieces, { width, even, widthOf }).placed) rows.set(y, (rows.get(y) ?? '') + (picture ? '#' : text));
+  for (const { y, text, picture } of layOut(pieces, { width, height, even, widthOf }).placed) rows.set(y, (rows.get(y) ?? '') + (picture ? '#' : text));
   return [...rows.values()];
 };
 
@@ -30,11 +31,31 @@ test('even lines are about equally long, no more than they were, and end behind 
   const rows = (text: string, even = true) => lines([{ text, look }], 70, even);
   expect(rows('今天拍什么电影，大卖', false)).toEqual(['今天拍什么电', '影，大卖']);
   expect(['今天拍什么电影呀', '就要开始了大家快来', '好，大家一起完成吧', '嗯，大家早一点来吧', '好呀'].map((text) => rows(text))).toEqual([
-    ['今天拍', '什么电影呀'],
+    ['今天拍什么', '电影呀'],
     ['就要开始了', '大家快来'],
     ['好，大家', '一起完成吧'],
     ['嗯，大家', '早一点来吧'],
     ['好呀'],
+  ]);
+});
+
+test.each([
+  ['a word that the dictionary has only in part', '推荐信还不够，去宣传部处理公文吧', 110, ['推荐信还不够，', '去宣传部处理公文吧']],
+  ['a number and what it counts', '有人卖出6600股吃火锅去', 70, ['有人卖出', '6600股吃火锅去']],
+  ['the name of a star', '签下林遇鹿合同', 50, ['签下林遇鹿', '合同']],
+  ['a title', '你的新片《月亮欠我一个你》大卖啦', 130, ['你的新片《月亮欠我一个你》', '大卖啦']],
+])('even lines keep together %s', (_, text, width, expected) => {
+  keepWhole(['林遇鹿']);
+  onTestFinished(() => keepWhole([]));
+  expect(lines([{ text, look }], width, true)).toEqual(expected);
+});
+
+test('even lines are one more where a word would break and the height allows it', () => {
+  const rows = (height: number) => lines([{ text: '在操场上看电影，带上爆米花', look }], 70, true, height);
+  expect([rows(25), rows(37), rows(38)]).toEqual([
+    ['在操场上看电', '影，带上爆米花'],
+    ['在操场上看电', '影，带上爆米花'],
+    ['在操场上', '看电影，', '带上爆米花'],
   ]);
 });
 
@@ -48,7 +69,7 @@ test('where a browser knows no words, even lines end behind a sign or anywhere',
 });
 
 test('a text that is written letter by letter knows its even lines before', () => {
-  expect(writeBreaks('今天拍什么电影呀\n\n好呀', look, { width: 70, widthOf })).toBe('今天拍\n什么电影呀\n\n好呀');
+  expect(writeBreaks('今天拍什么电影呀\n\n好呀', look, { width: 70, widthOf })).toBe('今天拍什么\n电影呀\n\n好呀');
 });
 
 test('a word of several looks stays whole', () => {

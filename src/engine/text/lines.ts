@@ -1,5 +1,6 @@
 import { wordsIn } from '../../base/words';
 import type { Skin } from '../skin';
+import { breakCosts } from './breaks';
 import type { Look } from './look';
 
 /** A part of a text: letters of one look, or a picture among them. */
@@ -28,6 +29,8 @@ export interface Block {
 export interface LineOptions {
   /** Lines are broken at this width; only where the text says so when absent. */
   width?: number;
+  /** How high all lines together may be, where even ones take one more to keep a word whole; as high as they like when absent. */
+  height?: number;
   /** The lines are to be about equally long, and to end where a sentence or at least a word does. */
   even?: boolean;
   align?: 'left' | 'center' | 'right';
@@ -54,17 +57,12 @@ const unit = new RegExp(`[${opening}]*(?:[^\\s${wide}]+[万亿]?|\\ufffc+|[${wid
 
 /** Breaks a text into lines and places them below one another. */
 export function layOut(pieces: Piece[], options: LineOptions): Block {
-  const lines = paragraphs(pieces).flatMap((paragraph) => breakLines(paragraph, options));
+  const lines = linesOf(pieces, options);
   const block: Block = { width: Math.max(0, ...lines.map((line) => line.width)), height: 0, placed: [] };
   const { align = 'left', leading = 0 } = options;
-  lines.forEach(({ pieces, width }, index) => {
-    let above = 0;
-    let below = 0;
-    for (const { look, picture } of pieces) {
-      const middle = MIDDLE * look.size;
-      above = Math.max(above, ABOVE * look.size, picture ? picture.height / 2 + middle : 0);
-      below = Math.max(below, BELOW * look.size, picture ? picture.height / 2 - middle : 0);
-    }
+  lines.forEach((line, index) => {
+    const { pieces, width } = line;
+    const { above, below } = riseOf(line);
     let x = align === 'left' ? 0 : (block.width - width) / (align === 'center' ? 2 : 1);
     const y = block.height + (index ? leading : 0) + above;
     for (const piece of pieces) {
@@ -78,8 +76,7 @@ export function layOut(pieces: Piece[], options: LineOptions): Block {
 
 /** The same text with its breaks written out, and with lines about equally long: one that grows letter by letter keeps them. */
 export const writeBreaks = (text: string, look: Look, options: LineOptions): string =>
-  paragraphs([{ text, look }])
-    .flatMap((paragraph) => breakLines(paragraph, { ...options, even: true }))
+  linesOf([{ text, look }], { ...options, even: true })
     .map(({ pieces }) => pieces.map((piece) => piece.text).join(''))
     .join('\n');
 
@@ -114,7 +111,28 @@ interface Unit {
   space: number;
 }
 
-function breakLines(paragraph: Piece[], { width: room = Infinity, even, widthOf }: LineOptions): Line[] {
+/** Breaks a text into lines; even ones are as few as can be where more are too high. */
+function linesOf(pieces: Piece[], options: LineOptions): Line[] {
+  const { even, height = Infinity, leading = 0 } = options;
+  const set = (spare: boolean) => paragraphs(pieces).flatMap((paragraph) => breakLines(paragraph, options, spare));
+  const lines = set(true);
+  const high = lines.reduce((sum, line) => sum + riseOf(line).above + riseOf(line).below + leading, -leading);
+  return even && high > height ? set(false) : lines;
+}
+
+/** How far a line reaches from where its letters stand. */
+function riseOf({ pieces }: Line): { above: number; below: number } {
+  let above = 0;
+  let below = 0;
+  for (const { look, picture } of pieces) {
+    const middle = MIDDLE * look.size;
+    above = Math.max(above, ABOVE * look.size, picture ? picture.height / 2 + middle : 0);
+    below = Math.max(below, BELOW * look.size, picture ? picture.height / 2 - middle : 0);
+  }
+  return { above, below };
+}
+
+function breakLines(paragraph: Piece[], { width: room = Infinity, even, widthOf }: LineOptions, spare: boolean): Line[] {
   const widthBetween = (from: number, to: number) => {
     let width = 0;
     let start = 0;
@@ -134,7 +152,7 @@ function breakLines(paragraph: Piece[], { width: room = Infinity, even, widthOf 
     return { from, to, width: widthBetween(from, end), space: end < to ? widthBetween(end, to) : 0 };
   });
   const full = fullLines(text, units, room, widthBetween);
-  const starts = full.length < 2 ? full : (even && evenLines(text, units, room, full.length)) || accompanied(text, units, room, full);
+  const starts = full.length < 2 ? full : (even && evenLines(text, units, room, full.length, spare)) || accompanied(text, units, room, full);
   return starts.map((from, index) => lineOf(cut(paragraph, from, from + text.slice(from, starts[index + 1]).trimEnd().length), widthOf));
 }
 
@@ -163,11 +181,6 @@ function fullLines(text: string, units: Unit[], room: number, widthBetween: (fro
   return starts;
 }
 
-/** What it costs to end a line elsewhere than behind a sign: between two words, and within one. As much as when a line lacks this share of its room, squared. */
-const BETWEEN = 0.1;
-const WITHIN = 1;
-const sign = /[,.;:!?)，。、；：！？…—～~）》」』”]\s*$/;
-
 /** A letter with its signs. */
 const lone = /^[^\p{L}\p{N}]*[\p{L}\p{N}]?[^\p{L}\p{N}]*$/u;
 
@@ -184,11 +197,21 @@ function accompanied(text: string, units: Unit[], room: number, starts: number[]
   return width > room ? starts : [...starts.slice(0, -1), company.from];
 }
 
-/** Where so many lines begin that are about equally long and end at a good place; nothing when a word is longer than a line. */
-function evenLines(text: string, units: Unit[], room: number, count: number): number[] | undefined {
+/** What another line must save. */
+const ANOTHER_LINE = 0.3;
+
+/** Where so many lines begin, or one more if they may, that are about equally long and end at a good place; nothing when a word is longer than a line. */
+function evenLines(text: string, units: Unit[], room: number, count: number, spare: boolean): number[] | undefined {
   if (units.some(({ width }) => width > room)) return undefined;
-  const words = wordsIn(text);
-  const costs = units.map(({ from }, place) => (sign.test(text.slice(units[place - 1]?.from, from)) ? 0 : !words || words.has(from) ? BETWEEN : WITHIN));
+  const places = units.map(({ from }) => from);
+  const costs = breakCosts(text, places);
+  const few = cheapest(units, costs, room, count);
+  const more = spare && few && few.cost > ANOTHER_LINE ? cheapest(units, costs, room, count + 1) : undefined;
+  return (more && more.cost + ANOTHER_LINE < few!.cost ? more : few)?.starts;
+}
+
+/** The cheapest way to set units in so many lines. */
+function cheapest(units: Unit[], costs: number[], room: number, count: number): { cost: number; starts: number[] } | undefined {
   const mean = units.reduce((sum, { width, space }) => sum + width + space, 0) / count;
   /** The cheapest way to set the units up to each one in as many lines as there have been rounds, and where the last of these begins. */
   let ways: ({ cost: number; starts: number[] } | undefined)[] = [{ cost: 0, starts: [] }];
@@ -207,7 +230,7 @@ function evenLines(text: string, units: Unit[], room: number, count: number): nu
     });
     ways = next;
   }
-  return ways[units.length]?.starts;
+  return ways[units.length];
 }
 
 function lineOf(pieces: Piece[], widthOf: LineOptions['widthOf']): Line {

@@ -1,3 +1,4 @@
+import { keepWhole } from '../../engine';
 import { device } from '../../platform/device';
 import { externalInterfacePI, type ShellLogin } from '../../platform/externalInterfacePI';
 import { WXTool } from '../../platform/WXTool';
@@ -6,6 +7,7 @@ import { L } from '../../utils/L';
 import { loge, logl } from '../../utils/Log';
 import { StringU } from '../../utils/StringU';
 import { Template } from '../data/Template';
+import { wholeWords } from '../data/wholeWords';
 import { Path } from '../PathConst';
 import { Container } from './base/Container';
 import { PageDef } from './PageDef';
@@ -139,8 +141,10 @@ export abstract class LoginRoad extends Container {
     const file = await loader.load(address);
     loader.free(address);
     try {
-      if (file) Template.load(file as Bytes);
-      return !!file;
+      if (!file) return false;
+      Template.load(file as Bytes);
+      keepWhole(wholeWords());
+      return true;
     } catch (error) {
       loge(`${address} could not be read:`, error);
       return false;

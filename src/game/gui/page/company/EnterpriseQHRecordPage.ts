@@ -25,12 +25,15 @@ class QHRecordDayRender extends Cell('component.QiYeT_QHJL1UI') {
 class QHRecordInfoRender extends Cell('component.QiYeT_QHJLUI') {
   override show(notice: StockNotice): void {
     const { view, app, scope } = this;
-    view.lab_desc.text = notice.getMessage(false);
+    const { lab_desc, btn_deal } = view;
+    btn_deal.visible = notice.id !== FRIENDLY;
+    // Its room is free for words.
+    if (!btn_deal.visible) lab_desc.width = btn_deal.x + btn_deal.width / 2 - lab_desc.x;
+    lab_desc.text = notice.getMessage(false);
     showPlayerHead(view.img_head, notice.head || this.player.GetHead());
-    view.btn_deal.visible = notice.id !== FRIENDLY;
     const answer = answers[notice.id];
-    view.btn_deal.skin = answer ? `${Path.ui}qiye/${answer}.png` : '';
-    scope.click(view.btn_deal, () => {
+    btn_deal.skin = answer ? `${Path.ui}qiye/${answer}.png` : '';
+    scope.click(btn_deal, () => {
       const { general } = app.uiRoot;
       const records = general.getPage(PageDef.ENTERPRISE_MARKET_RECORD_PAGE);
       general.open(PageDef.ENTERPRISE_TRADE, (page) => page.setData(TRADE_SPECIAL, notice.guid), { previous: records?.view });
