@@ -57,7 +57,8 @@ export class HudBoxes extends HudPart {
     }
     for (const name of MOVING) this.view[name].visible = show;
     if (show) {
-      this.app.guideMgr.stopLeading();
+      // A hand that has come meanwhile still has to lead the player somewhere.
+      if (!this.hud.hasQuestGuid) this.app.guideMgr.stopLeading();
       return this.scope.after(SLIDE, this.showGlows);
     }
     this.hud._eff_sp.visible = false;

@@ -6,6 +6,7 @@ import { countOf, give } from '../../../../../server/rules/items';
 import { TextBox } from '../../../../engine/text/TextBox';
 import { Node, type Label, type Loader, type Picture } from '../../../../engine';
 import { item } from '../../../data/item';
+import { questKinds } from '../../../data/quest/questRules';
 import { RefAsset } from '../../../data/RefAsset';
 import type { ChatItem } from '../../../object/ChatItem';
 import { CHAT_TYPE_LABA, CHAT_TYPE_WORLD } from '../../../object/GlobalWorldMsgField';
@@ -103,6 +104,20 @@ test('what was tapped to open a page has its size when that has closed, every ti
     screen.pass(500);
   }
   expect([chat.scaleX, chat.scaleY, partner.scaleX, partner.scaleY]).toEqual([1, 1, 1, 1]);
+});
+
+test('a hand that comes while the last page closes leads to the end; once followed it is over in the town', () => {
+  const { guideMgr, uiRoot } = screen.game.app;
+  guideMgr.openSysGm();
+  screen.game.change(({ data }) => data.SetDollar(1e9));
+  uiRoot.general.open(BEI_BAO, undefined, { closed: () => guideMgr.showGuidByQuest(1) });
+  uiRoot.general.close(BEI_BAO);
+  screen.pass(500);
+  expect(guideMgr.ledTo).toBe(questKinds.TRAINING);
+  tap('btn_star');
+  expect([uiRoot.general.isOpened(STAR_MAIN), guideMgr.ledTo]).toEqual([true, questKinds.TRAINING]);
+  uiRoot.general.close(STAR_MAIN);
+  expect(guideMgr.ledTo).toBeUndefined();
 });
 
 test('the town of a new player fills up film by film, once the last one has been seen to its end', () => {
