@@ -21,7 +21,7 @@ export const scenes: Scenes = {
           box(
             { name: 'box_max', x: 26, y: 58, width: 620, height: 64 },
             picture({ skin: skin('pill_light'), width: 620, height: 60 }),
-            ink({ text: '影院排片满啦，先让一部电影下映吧~', width: 620, height: 60, ...centred, color: color.brown }),
+            ink({ name: 'txt_max', longest: '影院排片满啦，先领走放完影片的收益吧~', width: 620, height: 60, ...centred, color: color.brown }),
           ),
           box(
             { name: 'box_list', x: 26, y: 136, width: 620, height: 758 },

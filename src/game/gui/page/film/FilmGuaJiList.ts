@@ -8,6 +8,9 @@ import { MovieInfoRender } from './MovieInfoRender';
 
 /** Room for what is said above the list when the cinemas are full. */
 const SAID = 78;
+/** What makes room when the cinemas are full: a film that ends early, or the earnings of one that has ended. */
+const END_ONE = '影院排片满啦，先让一部电影下映吧~';
+const TAKE_ONE = '影院排片满啦，先领走放完影片的收益吧~';
 /** Milliseconds that the server gets to say what the films have earned. */
 const PAUSE = 1000;
 
@@ -17,6 +20,8 @@ export class FilmGuaJiList extends Page<PaiShe_GJSYUI> {
   protected override _asset = [atlas('paishe')];
 
   private fit!: (unused?: number) => void;
+  /** Stops waiting for the first film to end. */
+  private stopCount = (): void => {};
 
   override init(): void {
     super.init();
@@ -43,11 +48,13 @@ export class FilmGuaJiList extends Page<PaiShe_GJSYUI> {
   }
 
   private draw(): void {
-    const { list, box_max } = this.view;
+    const { list, box_max, txt_max } = this.view;
     const films = this._app.filmMgr.showFilmInfo;
     // The last one has ended: there is room for any film now.
     if (!films.length) return this.close();
     box_max.visible = films.length >= MAX_FILM_NUM;
+    this.stopCount();
+    this.stopCount = this.scope.countDown(films[0].info.time, (left) => (txt_max.text = left ? END_ONE : TAKE_ONE));
     list.array = films;
     this.fit(box_max.visible ? 0 : SAID);
   }

@@ -18,6 +18,7 @@ import { CommonShowEff } from '../common/CommonShowEff';
 import { FilmAudienceRating } from './FilmAudienceRating';
 import { FilmCompleteCon } from './FilmCompleteCon';
 import { FilmFirstShow } from './FilmFirstShow';
+import { FilmGuaJiList } from './FilmGuaJiList';
 import { FilmGuaJiPage } from './FilmGuaJiPage';
 import { FilmGuaJiWarning } from './FilmGuaJiWarning';
 import { FilmNengLiPingJiPage } from './FilmNengLiPingJiPage';
@@ -37,6 +38,7 @@ beforeAll(async () => {
       FilmAudienceRating,
       FilmCompleteCon,
       FilmFirstShow,
+      FilmGuaJiList,
       FilmGuaJiPage,
       FilmGuaJiWarning,
       FilmNengLiPingJiPage,
@@ -99,6 +101,7 @@ const {
   FILM_PIAOFANG_PAGE,
   FILM_RESULT_PAGE,
   FILM_GUAJI,
+  FILM_GUAJI_LIST,
 } = PageDef;
 const learned: FilmTargetResult = { success: false, old_lv: 3, new_lv: 5, old_exp: 20, new_exp: 30, add_exp: 700 };
 
@@ -268,4 +271,16 @@ test('a film that is ended early pays what was said', async () => {
   tap(warning.btn_go);
   await pass(100);
   expect(said).toBe(EnumToString.sampleNum(me().GetDollar() - before));
+});
+
+test('whoever finds the cinemas full hears of a film that has ended before they end another one', async () => {
+  game.ask((network) => network.call_film_result());
+  const film = JSON.parse(me().GetMovieInfo(0)) as MovieInfo;
+  game.change(({ data }) => {
+    for (let slot = 0; slot < 7; slot++) data.SetMovieInfo(slot, JSON.stringify({ ...film, time: game.world.seconds + (slot === 3 ? 60 : 3600) }));
+  });
+  const { txt_max } = await show(FILM_GUAJI_LIST);
+  const before = txt_max.text;
+  await pass(61_000);
+  expect([before, txt_max.text]).toEqual([expect.stringContaining('下映'), expect.stringContaining('收益')]);
 });
