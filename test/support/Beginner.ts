@@ -23,16 +23,18 @@ export class Beginner extends Director {
 
   /** Does the next thing; returns the step of the tutorial at which they did it. */
   async follow(): Promise<number> {
+    const ways = { ...filming, ...alone };
     let next = await this.look(alone, true);
     for (let moment = 0, looks = 0; !next && moment < this.patience && looks < LOOKS; looks++) {
       await this.pass(200);
       next = await this.look(alone, true);
       // Nothing can be shown yet while the next step or a picture is on its way.
       if (await this.page.evaluate(() => main.loader.busy || main.gameApp!.guideMgr.isWaiting)) await this.page.waitForTimeout(20);
-      else moment++;
+      // A hint comes a moment after the control that it is for.
+      else if (await this.look(ways)) moment++;
     }
     const step = await this.page.evaluate(() => main.gameApp!.guideMgr.yindao_id);
-    await this.goOn(next ?? (await this.look({ ...filming, ...alone })));
+    await this.goOn(next ?? (await this.look(ways)));
     return step;
   }
 }

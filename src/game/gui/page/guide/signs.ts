@@ -129,6 +129,12 @@ export const signs: { [Id in keyof PageTypes]?: Ways<PageTypes[Id]> } = {
   [PageDef.STAGE_WIN_PAGE]: { 42: done(42), 43: ({ view }) => (view.txt_close.visible ? { talk: true } : undefined) },
   [PageDef.FILM_JIFEN_ADD]: { ...during(42, 43, done(43)), 44: talk },
   [PageDef.STAGE_MAIN_PAGE]: { ...during(42, 43, done(43)), 44: talk },
+  // Three films have brought enough points to rise: the player hears what they are for, and does.
+  [PageDef.BLOCK_MAIN_PAGE]: {
+    ...during(42, 43, done(43)),
+    44: talk,
+    ...during(45, 46, ({ view }, { filmMgr }) => (filmMgr.isCanUp ? { light: view.btn_gear_up } : undefined)),
+  },
   [PageDef.STAGE_INVITE_PAGE]: {
     30: talk,
     31: ({ view }) => ({ hand: view.btn_challenge }),
