@@ -77,7 +77,9 @@ export class ShootingBursts extends ShootingPart {
   private showTipsBig(burst: Burst): void {
     const seconds = Math.max(0, Math.ceil(burst.due / 1000));
     if (burst.role < 0) {
-      if (burst.due > ANNOUNCE) return;
+      // Whoever has the stage before the crew has it alone.
+      const isNext = !this.due.some(({ role, due }) => role >= 0 && due < burst.due);
+      if (burst.due > ANNOUNCE || !isNext) return;
       const { box_super, txt_super } = this.view;
       if (!box_super.visible) {
         box_super.visible = true;

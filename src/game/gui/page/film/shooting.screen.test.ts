@@ -141,6 +141,33 @@ test('one burst begins at a time, however long a frame has lasted', async () => 
   ]);
 });
 
+test.each([
+  [[1, 1], 1, 0],
+  [[2, 1], 1, 1],
+  [[0, 3], 0, 1],
+  [[0, 0], 1, 1],
+])('no show lies over another one: %j of the stars, %i and %i of the crew', async (big_break_info, super_break, skill_super_break) => {
+  const page = await shoot({ big_break_info, super_break, skill_super_break });
+  const { general } = app.uiRoot;
+  const { box_super, box_baofa, box_cast, role0, role1 } = page.view;
+  const story = new Set<string>();
+  while (page.state !== 0 && !page.view.box_cut.visible) {
+    stage.clock.advance(100);
+    const crew = general.isOpened(FILM_BIG_DABAOFA_PAGE);
+    const shows = {
+      crew,
+      // It leaves below the page of the crew.
+      announced: box_super.visible && !crew,
+      star: box_baofa.visible,
+      called: box_cast.visible && [role0, role1].some(({ box_talk }) => box_talk.visible),
+    };
+    story.add(Object.entries(shows).flatMap(([name, shown]) => (shown ? [name] : [])).join(' over '));
+    if (crew) general.close(FILM_BIG_DABAOFA_PAGE);
+  }
+  const stars = Math.max(...big_break_info) ? ['star', 'called'] : [];
+  expect([...story].sort()).toEqual(['', ...stars, ...(super_break + skill_super_break ? ['crew'] : []), ...(super_break ? ['announced'] : [])].sort());
+});
+
 test('a ball brings what it says, once', async () => {
   const page = await shoot({ small_break_info: [1, 0] });
   const { box_balls } = page.view;
