@@ -1,5 +1,5 @@
 import type { GameApp } from '../../../../GameApp';
-import { Label, type Node } from '../../../../engine';
+import { Label, Node, Picture, ScrollPanel } from '../../../../engine';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import type { ChatItem } from '../../../object/ChatItem';
@@ -35,10 +35,15 @@ const SAYS = 290;
 /** Room for a letter. */
 const LETTER = 24;
 
-/** How far below the upper edge of a page notices run. */
+/** How far below the upper edge of a page notices run, and how much further down they may. */
 const CURTAIN = 4;
-/** What reaches further down than this belongs to the page, and not into its curtain. */
 const DEEP = 112;
+/** What reaches further down than this is so large that its upper edge can be covered. */
+const TALL = 200;
+/** Frames and shadows: so much of anything can be covered. */
+const RIM = 10;
+/** Pictures that are less wide only glitter. */
+const SPARK = 70;
 
 /** The last line of the chat, and the notices that run across the top of the screen. */
 export class HudChat extends HudPart {
@@ -82,17 +87,14 @@ export class HudChat extends HudPart {
     this._noticeList.push(item);
   }
 
-  /** Moves the notice on by a pixel. */
+  /** Moves the notice on by a pixel. Where it would hide something it waits. */
   updataNoticePos(): void {
     const { box_laba, txt_notice } = this.view;
-    const waits = BATTLE.some((page) => this.app.uiRoot.general.isOpened(page));
-    box_laba.visible = this._isMarquee && !waits;
-    if (waits) return;
-    if (this._isMarquee) this.place();
-    if (!this._isMarquee) {
-      const next = this._noticeList.shift();
-      if (next) this.start(next);
-    } else if (--txt_notice.x <= -this._txt_notice_width) {
+    if (!this._isMarquee && !this._noticeList.length) return;
+    box_laba.visible = this.place();
+    if (!box_laba.visible) return;
+    if (!this._isMarquee) this.start(this._noticeList.shift()!);
+    else if (--txt_notice.x <= -this._txt_notice_width) {
       this._isMarquee = false;
       if (this._noticeList.length) return;
       box_laba.visible = false;
@@ -101,34 +103,36 @@ export class HudChat extends HudPart {
   }
 
   private start(item: ChatItem): void {
-    const { box_laba, txt_notice } = this.view;
+    const { txt_notice } = this.view;
     this._isMarquee = true;
-    this.place();
-    box_laba.visible = true;
     txt_notice.x = START;
     txt_notice.width = LETTER * (item.content.length + item.name.length);
     [this._txt_notice_width] = TextFieldU.setHtmlText(txt_notice, this.noticeOf(item), true, false) ?? [0];
   }
 
-  /** Pages have a curtain at the top, where nobody reads; the town has room below its icons. */
-  private place(): void {
+  /** Finds room for a notice, and says whether there is any: below the icons of the town, or at the top of a page. */
+  private place(): boolean {
     const { view, app, home } = this;
     const { general } = app.uiRoot;
+    if (BATTLE.some((page) => general.isOpened(page))) return false;
     const top = view.y - app.top_offsetY;
-    view.box_laba.moveTo(view.x + home.x, general.isHavePage ? this.lineIn(general.front()?.[1].view, top + CURTAIN) : top + home.y);
+    const line = general.isHavePage ? this.lineIn(general.front()?.[1].view, top + CURTAIN) : top + home.y;
+    if (line !== undefined) view.box_laba.moveTo(view.x + home.x, line);
+    return line !== undefined;
   }
 
-  /** Notices leave the balances and buttons free that stand in the curtain of a page, and run right below them. Its title may wait. */
-  private lineIn(page: (Node & { box_top?: Node }) | undefined, line: number): number {
-    const { box_laba } = this.view;
-    const ends = [...(page?.children ?? []), ...(page?.box_top?.children ?? [])].map((child) => {
-      const part = child as Node;
-      const [from, to] = [part.toStage({ x: 0, y: 0 }), part.toStage({ x: part.width, y: part.height })];
-      const isAside = to.x <= box_laba.x || from.x >= box_laba.x + box_laba.width;
-      const isIn = part.visible && from.y < line + box_laba.height && to.y > line && to.y <= line + DEEP;
-      return isIn && !isAside && part.width < this.view.width && !(part instanceof Label) ? to.y : line;
-    });
-    return Math.max(line, ...ends);
+  /** The first line from the top of a page on where a notice hides nothing. */
+  private lineIn(page: Node | undefined, top: number): number | undefined {
+    const { width, box_laba } = this.view;
+    const parts = (page ? partsOf(page, width) : [])
+      .map((part) => [part.toStage({ x: 0, y: 0 }), part.toStage({ x: part.width, y: part.height })])
+      .filter(([from, to]) => to.x > box_laba.x && from.x < box_laba.x + box_laba.width && to.y <= top + TALL);
+    const below = (line: number): number => {
+      const other = parts.find(([from, to]) => from.y + RIM < line + box_laba.height && to.y - RIM > line);
+      return other ? below(other[1].y) : line;
+    };
+    const line = below(top);
+    return line <= top + DEEP ? line : undefined;
   }
 
   private lineOf({ type, name, content }: ChatItem): string {
@@ -142,4 +146,14 @@ export class HudChat extends HudPart {
     if (type === CHAT_TYPE_LOCAL_SYSTEM) return EnumToString.getServerName(msg);
     return `[${EnumToString.richName(name)}${L.GetLang(SAYS)}${msg}`;
   }
+}
+
+/** What stands on a page and can be seen, each with all that lies in it. Boxes as wide as the page only hold others, and pictures of that width are its ground. */
+function partsOf(box: Node, width: number): Node[] {
+  return box.children.flatMap((part) => {
+    if (!(part instanceof Node) || !part.visible) return [];
+    if (part instanceof Picture) return part.width >= SPARK && part.width < width ? part : [];
+    if (part instanceof Label) return part.text ? part : [];
+    return part.width < width || part instanceof ScrollPanel ? part : partsOf(part, width);
+  });
 }

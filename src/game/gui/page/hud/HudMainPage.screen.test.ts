@@ -225,18 +225,22 @@ test('notices wait in a row, and what players write is no markup', () => {
   expect([waiting, running, view.lab_chat_content.text]).toEqual([[...'234568'], '[A&lt;b&gt;]：1《i》', '【世界】s1.A<b...:two']);
 });
 
-test('notices leave the balances of a page free', () => {
+test('notices hide nothing of a page, and wait where they would', () => {
   const { general } = screen.game.app.uiRoot;
   const { chat, view } = screen.hud;
   chat.updataNotice({ guid: 'a', name: 'A', type: CHAT_TYPE_LABA, content: '!'.repeat(20) } as ChatItem);
-  const line = (): number => (screen.pass(500), view.box_laba.y);
+  const line = (): number | false => (screen.pass(500), view.box_laba.visible && view.box_laba.y);
   const lines = [line()];
   const page = general.open(BEI_BAO)!;
   lines.push(line());
-  page.view.addChild(Object.assign(new Node(), { x: 200, y: 8, width: 200, height: 50 }));
+  // A wide box holds a countdown; below it stands a cup.
+  const row = page.view.addChild(Object.assign(new Node(), { width: 720, height: 600 }));
+  row.addChild(Object.assign(new Node(), { x: 200, y: 8, width: 200, height: 50 }));
+  lines.push(line());
+  row.addChild(Object.assign(new Node(), { x: 300, y: 50, width: 120, height: 140 }));
   lines.push(line());
   general.close(BEI_BAO);
-  expect([...lines, line()]).toEqual([249, 4, 58, 249]);
+  expect([...lines, line()]).toEqual([249, 4, 58, false, 249]);
 });
 
 test('a partner, an invitation and a line that came during a break show after it', () => {
