@@ -1,7 +1,7 @@
 import { tb_recharge } from '../tables/offers';
 import { beams, halo } from './light';
 import { star } from './marks';
-import { chest, paints, type Paint } from './props';
+import { chest, chestPieces, paints, type Paint } from './props';
 import type { Recipe, Recipes } from './recipe';
 import { box, color, disc, icon, lettering, line, mix, outline, put, rimmed, run, shadowed, starPath, times } from './shapes';
 
@@ -95,6 +95,8 @@ const files: Record<string, Recipe> = {
   ...Object.fromEntries(emblems.flatMap(([what, home], i) => [[`jituan/item_jt${i}`, emblem(what, home)], [`jituan/item_jt${i}_away`, emblem(what, away)]])),
   ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((grade) => [`jituan/item_jt_pz${grade}`, emblemFrame(grade)])),
   'jituan/tu_1mxsz': taskEmblem('clipboard', 'gold'), 'jituan/tu_1psrw': taskEmblem('movie-camera', 'violet'), 'jituan/tu_1jxrw': taskEmblem('money-bag', 'green'), 'jituan/tu_1_gmrw': taskEmblem('shopping-cart', 'orange'), 'jituan/btn_xx': taskEmblem('flexed-biceps', 'blue'),
+  // The most precious chest of a group, in pieces that move.
+  ...Object.fromEntries(Object.entries(chestPieces(3)).map(([piece, svg]) => [`jituan/chest_${piece}`, { size: [260, 260], svg: put(0, 0, svg, { scale: 2.6 }) }])),
   'jituan/window': windowFrame(),
   'jituan/tu_zhiwei_w': seat,
   'huodongshi/tu_jiqi_0': machine(false), 'huodongshi/tu_jiqi_2': machine(true),

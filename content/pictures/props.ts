@@ -60,18 +60,25 @@ export function crate(paint: Paint, emblem: string): string {
 }
 
 const woods: Run[] = [['#e8a15c', '#b96a2c'], ['#8fd0ff', '#3a86ff'], ['#c08bf5', '#7a3fc4'], ['#ff8fae', '#d42a56'], ['#ffb35c', '#e0602a']];
-/** A reward chest. tier 0 to 4, from plain to precious; open shows the gold in it, full a heap of it. */
-export function chest(tier: number, state: 'closed' | 'open' | 'empty' = 'closed'): string {
+/** What a chest is made of, each piece a drawing by itself: the closed lid, the raised one behind the gold, and the body before both. */
+export function chestPieces(tier: number): Record<'lid' | 'raised' | 'gold' | 'body', string> {
   const [light, wood] = woods[tier];
   const [goldDefs, gold] = run(['#fff0a8', '#f2a32e'], 0, 92);
   const [woodDefs, side] = run([light, wood], 8, 90);
   const deep = mix(wood, '#000000', 0.45);
-  const heap = [[24, 9], [38, 11], [54, 12], [68, 10], [78, 8]].map(([x, r]) => disc(x, 45, r, '#ffd34d', ' stroke="#e8921c" stroke-width="2"')).join('');
-  const lid =
-    state === 'closed'
-      ? `<path d="M6 46V34Q6 10 30 10H70Q94 10 94 34V46Z" fill="${side}" stroke="${deep}" stroke-width="3"/>${line('M14 30Q16 16 31 16H68', '#ffffff', 5, ' opacity="0.5"')}<path d="M20 12L32 10V46H20ZM80 12L68 10V46H80Z" fill="${gold}"/>`
-      : `<path d="M10 40L16 12Q18 4 28 4H72Q82 4 84 12L90 40Z" fill="${mix(wood, '#000000', 0.3)}" stroke="${gold}" stroke-width="6" stroke-linejoin="round"/><path d="M8 42H92L86 56H14Z" fill="#5a2400"/>${state === 'open' ? heap : ''}`;
-  return `${goldDefs}${woodDefs}<g transform="translate(0 3)">${lid}<path d="M6 46H94V78Q94 88 84 88H16Q6 88 6 78Z" fill="${side}" stroke="${deep}" stroke-width="3"/><path d="M7 74H93V78Q93 87 84 87H16Q7 87 7 78Z" fill="#3a0a2a" opacity="0.2"/><path d="M20 46H32V88H20ZM80 46H68V88H80Z" fill="${gold}"/><rect x="3" y="42" width="94" height="10" rx="4" fill="${gold}" stroke="${deep}" stroke-width="1.500"/><rect x="39" y="38" width="22" height="28" rx="7" fill="${gold}" stroke="${mix(wood, '#000000', 0.3)}" stroke-width="2.500"/>${disc(50, 49, 4, deep)}<path d="M48 50h4l2 9h-8Z" fill="${deep}"/></g>`;
+  const piece = (svg: string) => `${goldDefs}${woodDefs}<g transform="translate(0 3)">${svg}</g>`;
+  return {
+    lid: piece(`<path d="M6 46V34Q6 10 30 10H70Q94 10 94 34V46Z" fill="${side}" stroke="${deep}" stroke-width="3"/>${line('M14 30Q16 16 31 16H68', '#ffffff', 5, ' opacity="0.5"')}<path d="M20 12L32 10V46H20ZM80 12L68 10V46H80Z" fill="${gold}"/>`),
+    raised: piece(`<path d="M10 40L16 12Q18 4 28 4H72Q82 4 84 12L90 40Z" fill="${mix(wood, '#000000', 0.3)}" stroke="${gold}" stroke-width="6" stroke-linejoin="round"/><path d="M8 42H92L86 56H14Z" fill="#5a2400"/>`),
+    gold: piece([[24, 9], [38, 11], [54, 12], [68, 10], [78, 8]].map(([x, r]) => disc(x, 45, r, '#ffd34d', ' stroke="#e8921c" stroke-width="2"')).join('')),
+    body: piece(`<path d="M6 46H94V78Q94 88 84 88H16Q6 88 6 78Z" fill="${side}" stroke="${deep}" stroke-width="3"/><path d="M7 74H93V78Q93 87 84 87H16Q7 87 7 78Z" fill="#3a0a2a" opacity="0.2"/><path d="M20 46H32V88H20ZM80 46H68V88H80Z" fill="${gold}"/><rect x="3" y="42" width="94" height="10" rx="4" fill="${gold}" stroke="${deep}" stroke-width="1.500"/><rect x="39" y="38" width="22" height="28" rx="7" fill="${gold}" stroke="${mix(wood, '#000000', 0.3)}" stroke-width="2.500"/>${disc(50, 49, 4, deep)}<path d="M48 50h4l2 9h-8Z" fill="${deep}"/>`),
+  };
+}
+
+/** A reward chest. tier 0 to 4, from plain to precious; open shows the gold in it, empty none. */
+export function chest(tier: number, state: 'closed' | 'open' | 'empty' = 'closed'): string {
+  const { lid, raised, gold, body } = chestPieces(tier);
+  return { closed: lid, open: raised + gold, empty: raised }[state] + body;
 }
 
 /** An icon on a round ground with an edge: marks of attributes, kinds and powers. */

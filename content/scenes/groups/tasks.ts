@@ -94,7 +94,14 @@ export const scenes: Scenes = {
     nodes: [
       beams(360, 560, 900, 0.7),
       picture({ name: '_glow', skin: skin('glow_gold'), x: 360, y: 560, ...middle, width: 700, height: 700, alpha: 0, noInput: true }),
-      picture({ name: '_chest', skin: 'ui/icon/item_13.png', x: 360, y: 560, ...middle, width: 260, height: 260, noInput: true }),
+      box(
+        { name: '_chest', x: 360, y: 690, anchorX: 0.5, anchorY: 1, width: 260, height: 260, noInput: true },
+        // Lids turn about their hinge, and gold rises from behind the rim.
+        picture({ name: '_raised', skin: 'ui/jituan/chest_raised.png', y: 117, anchorY: 0.45, width: 260, height: 260 }),
+        picture({ name: '_gold', skin: 'ui/jituan/chest_gold.png', width: 260, height: 260 }),
+        picture({ name: '_lid', skin: 'ui/jituan/chest_lid.png', width: 260, height: 260 }),
+        picture({ skin: 'ui/jituan/chest_body.png', width: 260, height: 260 }),
+      ),
       box(
         { name: '_words', x: 360, y: 780, ...middle, width: 460, height: 90, noInput: true },
         picture({ skin: skin('ribbon_pink'), width: 460, height: 84 }),
@@ -107,12 +114,15 @@ export const scenes: Scenes = {
         fps: 24,
         tracks: {
           _chest: {
-            angle: [[0, 0], [3, -9], [6, 9], [9, -12], [12, 12], [15, -6], [17, 0]],
-            scaleX: [[0, 1], [16, 0.9], [20, 1.35, 'backOut'], [29, 1.25]],
-            scaleY: [[0, 1], [16, 0.9], [20, 1.35, 'backOut'], [29, 1.25]],
+            angle: [[0, 0], [2, -5], [4, 5], [6, -7], [8, 7], [10, 0]],
+            scaleX: [[0, 1], [8, 1], [11, 1.12, 'sineOut'], [15, 1.15, 'backOut']],
+            scaleY: [[0, 1], [8, 1], [11, 0.82, 'sineOut'], [15, 1.2, 'backOut']],
           },
-          _glow: { alpha: [[0, 0], [15, 0.3], [20, 1], [29, 0.8]] },
-          _words: { scaleX: [[0, 0], [17, 0], [23, 1, 'backOut'], [29, 1]], scaleY: [[0, 0], [17, 0], [23, 1, 'backOut'], [29, 1]] },
+          _lid: { scaleY: [[0, 1], [11, 1], [13, 0.3]], alpha: [[0, 1], [13, 0, 'step']] },
+          _raised: { scaleY: [[0, 0], [11, 0], [15, 1, 'backOut']] },
+          _gold: { y: [[0, 60], [12, 60], [17, 0, 'backOut']] },
+          _glow: { alpha: [[0, 0], [10, 0.3], [14, 1], [29, 0.8]] },
+          _words: { scaleX: [[0, 0], [14, 0], [19, 1, 'backOut'], [29, 1]], scaleY: [[0, 0], [14, 0], [19, 1, 'backOut'], [29, 1]] },
         },
       },
     },

@@ -20,6 +20,7 @@ export class GroupTaskRewardEffpage extends Page<T_HDBXUI> {
   override onOpen(): void {
     super.onOpen();
     const { view, scope, goods, _app: app } = this;
+    view.ani1.gotoAndStop(0);
     scope.after(START, () => view.ani1.play());
     scope.after(END, () => this.close());
     scope.add(() => app.uiRoot.topUnder.showReward(goods, { raw: true }));
