@@ -14,7 +14,7 @@ import { WXTool } from './platform/WXTool';
 /** What the start page and a release build of the native shell may set. */
 const host = globalThis as { appInBackground?: boolean };
 
-/** Milliseconds within which a page that opens counts as the answer to a tap. */
+/** Milliseconds within which a page that opens or closes counts as the answer to a tap. */
 const ANSWER = 2000;
 
 export interface AppBase extends Parts {}
@@ -70,7 +70,7 @@ export abstract class AppBase {
   /** A notch lies above the game; beside it, in a phone that is held sideways, it takes nothing. */
   notched = false;
 
-  /** When a tap was heard last. */
+  /** When a tap was heard last; never, once a finger has gone down for the next one. */
   private heardTap = -Infinity;
   protected _isBlur = false;
   /** Managers that were made, by their property. */
@@ -177,15 +177,17 @@ export abstract class AppBase {
     if (!this._isBlur) RefSound.Get(address)?.playSound(times);
   }
 
-  /** Plays what a tap sounds like. */
-  playTap(name: 'btnClick' | 'tick'): void {
-    this.heardTap = this.clock.now;
-    this.playSound(`sounds/${name}.wav`);
+  /** A finger goes down: nobody has heard yet what it does. */
+  beginTap(): void {
+    this.heardTap = -Infinity;
   }
 
-  /** Whether what opens now answers a tap that was heard, however long the server took for it. */
-  get answersTap(): boolean {
-    return this.clock.now - this.heardTap < ANSWER;
+  /** Plays what a tap sounds like. Each is heard once: what it chooses, opens and closes besides is silent, however long the server took for it. */
+  playTap(name: 'btnClick' | 'close' | 'tick'): void {
+    const { now } = this.clock;
+    if (now - this.heardTap < ANSWER) return;
+    this.heardTap = now;
+    this.playSound(`sounds/${name}.wav`);
   }
 
   stopSound(address: string): void {

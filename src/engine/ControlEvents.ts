@@ -2,8 +2,8 @@ import type { Node } from './Node';
 
 /** What controls tell besides touches, and what listeners get with it. */
 export interface ControlEvents {
-  /** Another button of a tab bar was chosen; -1 for none. */
-  select: [index: number];
+  /** Something else was chosen in a tab bar or a list, by a finger or by code; -1 for nothing. */
+  select: [index: number, byFinger: boolean];
   /** The value of a control is another one now, or the text that a player types. */
   change: [];
   /** A link of a rich text was tapped. */

@@ -105,9 +105,7 @@ export class List extends ScrollPanel {
   }
 
   set selectedIndex(value: number) {
-    if (value === this.selected) return;
-    this.selected = value;
-    tell(this, 'select', value);
+    this.choose(value, false);
   }
 
   /** The cells that it has at the moment, in the order of their records. */
@@ -227,8 +225,14 @@ export class List extends ScrollPanel {
       const inCell = cell.fromParent(point);
       if (!cell.visible || !cell.hits(inCell.x, inCell.y)) continue;
       tell(this, 'cellClick', index);
-      this.selectedIndex = index;
+      this.choose(index, true);
       return;
     }
+  }
+
+  private choose(index: number, byFinger: boolean): void {
+    if (index === this.selected) return;
+    this.selected = index;
+    tell(this, 'select', index, byFinger);
   }
 }

@@ -29,16 +29,7 @@ export class TabBar extends Node {
   }
 
   set selectedIndex(index: number) {
-    if (index === this.chosen) return;
-    this.chosen = index;
-    this.items.forEach((item, place) => (item.selected = place === index));
-    if (this.telling) return;
-    this.telling = true;
-    try {
-      tell(this, 'select', index);
-    } finally {
-      this.telling = false;
-    }
+    this.choose(index, false);
   }
 
   /** Words of the buttons, joined by commas. */
@@ -85,6 +76,19 @@ export class TabBar extends Node {
     this.arrange();
   }
 
+  private choose(index: number, byFinger: boolean): void {
+    if (index === this.chosen) return;
+    this.chosen = index;
+    this.items.forEach((item, place) => (item.selected = place === index));
+    if (this.telling) return;
+    this.telling = true;
+    try {
+      tell(this, 'select', index, byFinger);
+    } finally {
+      this.telling = false;
+    }
+  }
+
   private fill(): void {
     const count = Math.max(this.words.length, this.pictures.length);
     for (const item of this.items.splice(count)) item.destroy();
@@ -99,7 +103,7 @@ export class TabBar extends Node {
   private button(index: number): Button {
     const item = new Button();
     Object.assign(item, this.look, { still: true, selected: index === this.chosen });
-    item.on('click', () => (this.selectedIndex = index));
+    item.on('click', () => this.choose(index, true));
     item.on('loaded', () => this.arrange());
     return this.addChild(item);
   }

@@ -149,18 +149,23 @@ test('a pressed button gives way without touching its scale, and an edge stays a
   expect(colorsAt(stage, [1, 120])).toEqual(['#ff0000']);
 });
 
-test('a tab bar obeys the listener that puts the choice back', () => {
+test('a tab bar tells who has chosen, and obeys the listener that puts the choice back', () => {
   const tabs = add(new TabBar(), { labels: '一,二,三', width: 320, height: 40, space: 10, labelColors: '#ffffff,#ff0000' });
-  const heard: number[] = [];
-  tabs.on('select', (index) => {
-    heard.push(index);
+  const heard: [index: number, byFinger: boolean][] = [];
+  tabs.on('select', (index, byFinger) => {
+    heard.push([index, byFinger]);
     if (index === 2) tabs.selectedIndex = 0;
   });
   tabs.selectedIndex = 0;
   tap(120, 20);
   tap(310, 20);
   tap(310, 20);
-  expect(heard).toEqual([0, 1, 2, 2]);
+  expect(heard).toEqual([
+    [0, false],
+    [1, true],
+    [2, true],
+    [2, true],
+  ]);
   expect(tabs.items.map((item) => [item.selected, item.width, item.x, item.caption.color])).toEqual([
     [true, 100, 0, '#ff0000'],
     [false, 100, 110, '#ffffff'],

@@ -25,6 +25,7 @@ export class TestApp {
   readonly guideMgr = Object.assign(new EventDispatcher(), { yindao_id: 1, isSysOpen: (system: number) => !this.locked.includes(system) });
   readonly player = { GetSex: () => 1, GetArea: () => 0, GetUInt32: () => 0, AddListen: () => {}, removeListene: () => {} };
   readonly uiRoot: Node & Pick<GameApp['uiRoot'], 'HUD' | 'general' | 'top' | 'topUnder' | 'till' | 'event'>;
+  /** Somebody has heard the tap already. */
   answersTap = false;
   mutedSound = false;
   mutedMusic = false;
@@ -62,7 +63,7 @@ export class TestApp {
   }
 
   playTap(name: string): void {
-    this.playSound(`sounds/${name}.wav`);
+    if (!this.answersTap) this.playSound(`sounds/${name}.wav`);
   }
 
   stopSound(address: string): void {

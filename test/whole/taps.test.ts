@@ -24,6 +24,8 @@ const WAY_OUT = /close|back|veil/;
 const LOGOUT = 'SettingPage//btn_back';
 /** After so many taps somebody knows a control. */
 const SEEN = 6;
+/** What taps sound like. */
+const SOUNDS = /btnClick|close|tick/;
 /** What the game says when the server has refused something and gave no reason. */
 const NO_REASON = '没有成功';
 
@@ -60,6 +62,9 @@ function controls({ app, input }: WholeGame) {
   return reached;
 }
 
+/** Numbers of the pages that are open. */
+const openPages = ({ app }: WholeGame): string => [...PageDef.all()].filter(([id]) => app.uiRoot.general.isOpened(id)).join();
+
 /** Puts somebody at the head of a group of their own. */
 function lead(player: Player): void {
   const { world, id } = player;
@@ -83,12 +88,13 @@ it.each<[who: string, account: string, hour: number, prepare?: (player: Player) 
   ['who has played for a month, in the evening', 'daily', 20],
   ['the chairman of a group', 'daily', 15, lead],
   ['who has no room for anything', 'daily', 12, fill],
-])('taps bring no error, and what is refused says why: %s', async (who, account, hour, prepare) => {
+])('taps bring no error and sound once, and what is refused says why: %s', async (who, account, hour, prepare) => {
   const game = new WholeGame(new Date(2026, 5, 11, hour, 40).getTime(), copyOf(month));
   await game.enter(account);
   game.world.act(() => prepare?.(game.player));
   const refused: string[] = [];
   game.world.options.onSilence = (why) => refused.push(why);
+  const heard = vi.spyOn(game.app, 'playSound');
   const faults = new Set<string>();
   const tapped = new Map<string, number>();
   for (let tap = 0; tap < TAPS; tap++) {
@@ -104,7 +110,11 @@ it.each<[who: string, account: string, hour: number, prepare?: (player: Player) 
     } else {
       tapped.set(next.name, (tapped.get(next.name) ?? 0) + 1);
       game.input.press(1, next.x, next.y);
+      const open = openPages(game);
+      heard.mockClear();
       game.input.release(1, next.x, next.y);
+      const sounds = heard.mock.calls.filter(([address]) => SOUNDS.test(address)).length;
+      if (sounds > 1 || (!sounds && openPages(game) !== open)) faults.add(`${next.name} sounds ${sounds} times`);
     }
     await game.pass(PAUSE);
     for (const error of causedErrors()) faults.add(`${next?.name}: ${error}`);

@@ -51,6 +51,7 @@ export class UIRoot extends LoginRoad {
   constructor(app: GameApp) {
     super(app);
     this.clickThrough = true;
+    this.on('press', () => app.beginTap());
     this.onRender = () => hideCovered(this);
     PageDef.init(loginPages);
     this.top = new TopUI(app);

@@ -75,7 +75,7 @@ export class Page<View extends Node = SceneView> extends Container {
   protected _isClick_black = false;
   /** It grows when it opens; else its top and bottom bars slide in. */
   protected _isTweenOpen = true;
-  /** It is heard when it opens by itself, and when it closes. */
+  /** It is heard when it opens and closes, unless the tap that it answers was. */
   protected _isPlayOCSound = true;
   /** Pages whose views change all the time: their drawing is not kept apart. */
   protected _noKey: readonly number[] = [PageDef.HUD_PAGE, PageDef.GROUP_MAIN_PAGE];
@@ -191,7 +191,7 @@ export class Page<View extends Node = SceneView> extends Container {
     if (this._needsData && !this._onOpenFunc) return this.end();
     this.drawBlack();
     logl('Page open:', key);
-    if (!this._app.answersTap) this.playSound('btnClick');
+    this.playSound('btnClick');
     let loaded = false;
     this.load(() => {
       loaded = true;
@@ -298,8 +298,8 @@ export class Page<View extends Node = SceneView> extends Container {
     });
   }
 
-  private playSound(name: string): void {
-    if (this._isPlayOCSound) this._app.playSound(`sounds/${name}.wav`);
+  private playSound(name: 'btnClick' | 'close'): void {
+    if (this._isPlayOCSound) this._app.playTap(name);
   }
 
   // ---- The view and what lies behind it ---------------------------------------------------------------------------------

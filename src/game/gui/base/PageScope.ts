@@ -1,7 +1,7 @@
 import type { Source } from '../../../base/Scope';
 import type { GuidObject } from '../../../core/obj/GuidObject';
 import type { Kind } from '../../../hanlder/kind';
-import { Picture, Tween, type Node, type PointerHit, type TweenOptions } from '../../../engine';
+import { CheckBox, Picture, Tween, type Node, type PointerHit, type TweenOptions } from '../../../engine';
 import type { RefAsset } from '../../data/RefAsset';
 import { RefSound } from '../../data/RefSound';
 import { result } from '../../../hanlder/results';
@@ -21,9 +21,6 @@ const PAUSE = 400;
 
 /** Milliseconds after which a button shows that it waits for an answer. */
 const WAITING = 300;
-
-/** What lists and bars of tabs tell when somebody chooses. */
-const CHOICES = new Set(['cellClick', 'select']);
 
 /** What controls tell of a finger. */
 const TOUCHES = new Set(['click', 'press']);
@@ -220,11 +217,11 @@ export class PageScope extends GameScope {
   /** Listens to a control, or to anything else that tells of events, until the scope ends. */
   override on<Data extends unknown[]>(source: Source | Node, type: string, listener: (...data: Data) => void): () => void {
     const hear = (...data: Data): void => {
-      if (CHOICES.has(type)) this._app.playTap('tick');
+      if (isChoice(source, type, data)) this._app.playTap('tick');
       if (TOUCHES.has(type)) this.tapped = undefined;
       listener(...data);
     };
-    return super.on(source as Source, type, CHOICES.has(type) || TOUCHES.has(type) ? hear : listener);
+    return super.on(source as Source, type, hear);
   }
 
   /** Moves numbers of a control or of any object, until they arrive or the scope ends. */
@@ -303,4 +300,9 @@ export class PageScope extends GameScope {
   override part(): PageScope {
     return this.adopt(new PageScope(this._app));
   }
+}
+
+/** Whether an event tells that a finger has chosen something, in a list, a bar of tabs or a box to check. Code does so in silence. */
+function isChoice(source: Source | Node, type: string, [, byFinger]: unknown[]): boolean {
+  return type === 'cellClick' || (type === 'select' && byFinger === true) || (type === 'change' && source instanceof CheckBox);
 }

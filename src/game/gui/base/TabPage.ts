@@ -161,7 +161,9 @@ export class TabPage<View extends Node = SceneView> extends Page<View> {
     this._cur_tabX = box!.x - restX;
     this._btn_tab.selectedIndex = next;
     this._cur_tabX = 0;
-    return this._selectIdx !== index;
+    const isChosen = this._selectIdx !== index;
+    if (isChosen) this._app.playTap('tick');
+    return isChosen;
   }
 
   private putBack(): void {

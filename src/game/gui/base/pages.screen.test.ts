@@ -119,9 +119,9 @@ test('a page without files opens whole inside open, in this order', () => {
   ]);
 });
 
-test('a page that answers a tap makes no second click', () => {
+test('a page that answers a tap makes no second sound', () => {
   app.answersTap = true;
-  app.uiRoot.general.open(SETTING_PAGE);
+  app.uiRoot.general.open(SETTING_PAGE)!.close();
   expect(app.log.filter((line) => line.endsWith('.wav'))).toEqual([]);
 });
 

@@ -22,13 +22,13 @@ export class ChestTip {
   private readonly rewards: RewardRow;
 
   constructor(
-    app: GameApp,
+    private readonly app: GameApp,
     private readonly scope: PageScope,
     private readonly options: ChestTipOptions,
   ) {
     this.rewards = new RewardRow(app, options.places);
     options.box.visible = options.catcher.visible = false;
-    scope.tap(options.catcher, () => this.hide());
+    scope.pick(options.catcher, () => this.hide());
     scope.add(() => {
       options.box.visible = options.catcher.visible = false;
       this.rewards.destroy();
@@ -36,8 +36,9 @@ export class ChestTip {
   }
 
   show(goods: readonly number[], x: number): void {
-    const { scope, options } = this;
+    const { app, scope, options } = this;
     const { box, paper, catcher, places } = options;
+    app.playTap('tick');
     this.rewards.show(goods);
     const width = Math.min(places.length, goods.length / 2) * STEP + MARGIN;
     // The box is as wide as what it shows.

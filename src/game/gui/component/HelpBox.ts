@@ -32,5 +32,5 @@ export function helpBox(scope: PageScope, { button, box, catcher, grows = false 
   box.visible = catcher.visible = false;
   if (grows) box.setScale(0);
   scope.click(button, toggle);
-  scope.tap(catcher, toggle);
+  scope.pick(catcher, toggle);
 }

@@ -74,7 +74,7 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
     addSpark(scope, view.pro_haogan);
     view.pro_haogan.value = 0;
     this.turn = new WheelTurn(app, scope, (on) => this.hold(on));
-    scope.tap(view.panel_star2, () => this.swap());
+    scope.pick(view.panel_star2, () => this.swap());
     scope.click(view.btn_spin, () => this.spin());
     scope.click(view.btn_get, () => this.claim());
     scope.slot(player, PLAYERDATA_INT_CALL_COUNT, () => this.onClaimed());

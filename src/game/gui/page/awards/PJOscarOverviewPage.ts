@@ -40,7 +40,7 @@ export class PJOscarOverviewPage extends Page<PingJiang_HLWUI> {
     view.box_effect.addChild(new AnimationFrame(EffectMgr.EFFECT_GOLD_MAN_2, true)).play(true);
     scope.click(view.btn_back, () => this.close());
     scope.click(view.btn_preview, () => this.showList(!this.awardShowing));
-    scope.tap(view.box_touch, () => this.describe());
+    scope.pick(view.box_touch, () => this.describe());
     scope.on(awards, PJPresentMgr.GET_OSCAR_DATA, () => {
       this.collect();
       this.showList(this.wantsRewards);

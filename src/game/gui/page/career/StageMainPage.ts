@@ -324,7 +324,7 @@ export class StageMainPage extends Page<DuanWeiUI> {
       view.box_thank.visible = false;
       app.uiRoot.top.moneyCommonEffect(Template.getConfigTempById(1).click_rank_reward, 0, { x: 360, y: 640 });
     };
-    part.tap(view.box_thank, end);
+    part.pick(view.box_thank, end);
     part.after(THANKS, end);
   }
 }

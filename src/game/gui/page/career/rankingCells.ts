@@ -50,7 +50,7 @@ function showLike(cell: FilmRankRender | TotalRankRender | BestRender, ranking: 
   like.selected = isLiked;
   // The best ones can be liked.
   like.visible = liked ? isLiked : rank <= MEDALS;
-  scope.on(like, 'click', (hit: { stop(): void }) => {
+  scope.pick(like, (hit) => {
     // Whatever becomes of it, it isn't a tap on the row.
     hit.stop();
     if (!liked) scope.take(() => app.network.call_dianzan(ranking, player_info.guid, ranking === FILMS ? `${ticket}` : ''));

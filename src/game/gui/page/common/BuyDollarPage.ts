@@ -127,7 +127,7 @@ export class BuyDollarPage extends Page<T_MJGMUI> {
   private onPress(button: Node, run: () => void): void {
     this.scope.tap(button, () => {
       TweenBtnEff.BtnTweenTwo(button);
-      this._app.playSound('sounds/btnClick.wav');
+      this._app.playTap('btnClick');
       run();
     });
   }

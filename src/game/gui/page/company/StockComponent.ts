@@ -134,7 +134,7 @@ export class StockComponent extends ScrollPanel {
       rises: notice.tempData?.show !== 0,
     };
     this.dress(point);
-    this.scope.on(point.picture, 'click', () => this.tap(point));
+    this.scope.pick(point.picture, () => this.tap(point));
     return point;
   }
 

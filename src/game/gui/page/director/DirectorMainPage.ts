@@ -99,8 +99,8 @@ export class DirectorMainPage extends TabPage<DaoYan1UI> {
 
     view.box_diamond.visible = view.btn_diamond.visible = app.passExamine;
     view.btn_addConsumables.visible = false;
-    scope.tap(view.img_money_0, () => this.explain(money[this._select], BUBBLE.money));
-    scope.tap(view.img_diamond, () => this.explain(item.diamonds, BUBBLE.diamonds));
+    scope.pick(view.img_money_0, () => this.explain(money[this._select], BUBBLE.money));
+    scope.pick(view.img_diamond, () => this.explain(item.diamonds, BUBBLE.diamonds));
     scope.click(view.btn_diamond, () => app.uiRoot.general.open(PageDef.VIP_PRIVILEGE_PAGE));
     scope.click(view.btn_addConsumables, () => app.uiRoot.general.open(PageDef.BUY_DOLLAR_PAGE));
     const update = (): void => this.updateMoney();

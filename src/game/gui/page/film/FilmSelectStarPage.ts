@@ -88,7 +88,7 @@ export class FilmSelectStarPage extends Page<PaiShe_MXXZUI> {
     scope.on(filmMgr, FilmMgr.FRIEND_ZHULI, () => this.welcomeFriend());
     scope.click(view.btn_play, () => this.start());
     scope.click(view.btn_close1, () => this.back());
-    scope.tap(view.image_black, () => this.closeList());
+    scope.pick(view.image_black, () => this.closeList());
     scope.click(view.btn_juben, () => void (script && uiRoot.general.open(PageDef.FILM_SCRIPT_DETAILS_PAGE, (page) => page.setData(script.id))));
     scope.add(() => this.bonuses?.destroy());
     this.roles.forEach(({ view: role }, place) => {

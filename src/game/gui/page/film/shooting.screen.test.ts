@@ -161,7 +161,11 @@ test.each([
       star: box_baofa.visible,
       called: box_cast.visible && [role0, role1].some(({ box_talk }) => box_talk.visible),
     };
-    story.add(Object.entries(shows).flatMap(([name, shown]) => (shown ? [name] : [])).join(' over '));
+    story.add(
+      Object.entries(shows)
+        .flatMap(([name, shown]) => (shown ? [name] : []))
+        .join(' over '),
+    );
     if (crew) general.close(FILM_BIG_DABAOFA_PAGE);
   }
   const stars = Math.max(...big_break_info) ? ['star', 'called'] : [];

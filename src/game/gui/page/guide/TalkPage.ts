@@ -44,7 +44,7 @@ export abstract class TalkPage<View extends TalkView> extends TyperPage<View> {
 
   override onOpen(): void {
     super.onOpen();
-    this.scope.tap(this.view.box_close1, () => this.onTap());
+    this.scope.pick(this.view.box_close1, () => this.onTap());
     this.showNext();
   }
 

@@ -84,8 +84,8 @@ export class StarLookFindStarPage extends Page<T_QYMXUI> {
     this.comeIn();
     this.updataInfo();
     scope.click(view.btn_changeName, () => this.changeName());
-    scope.tap(view.btn_close1, () => this.onTap());
-    scope.tap(view.box_tip, () => this.onTap());
+    scope.pick(view.btn_close1, () => this.onTap());
+    scope.pick(view.box_tip, () => this.onTap());
     scope.tap(view.btn_share, () => this.onShare());
     scope.result(SHARE_PAID, () => this.thank());
     scope.on(app.starMgr, StarRoster.CHANGED, () => (view.txt_name.text = app.starMgr.getStarBYIndex(this.id - 1)?.starName || view.txt_name.text));
