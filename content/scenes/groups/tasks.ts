@@ -103,7 +103,7 @@ export const scenes: Scenes = {
         picture({ skin: 'ui/jituan/chest_body.png', width: 260, height: 260 }),
       ),
       box(
-        { name: '_words', x: 360, y: 780, ...middle, width: 460, height: 90, noInput: true },
+        { name: 'box_words', x: 360, y: 780, ...middle, width: 460, height: 90, noInput: true },
         picture({ skin: skin('ribbon_pink'), width: 460, height: 84 }),
         bright({ text: '还有惊喜！', width: 460, height: 78, ...centred, fontSize: type.title }),
       ),
@@ -122,7 +122,7 @@ export const scenes: Scenes = {
           _raised: { scaleY: [[0, 0], [11, 0], [15, 1, 'backOut']] },
           _gold: { y: [[0, 60], [12, 60], [17, 0, 'backOut']] },
           _glow: { alpha: [[0, 0], [10, 0.3], [14, 1], [29, 0.8]] },
-          _words: { scaleX: [[0, 0], [14, 0], [19, 1, 'backOut'], [29, 1]], scaleY: [[0, 0], [14, 0], [19, 1, 'backOut'], [29, 1]] },
+          box_words: { scaleX: [[0, 0], [14, 0], [19, 1, 'backOut'], [29, 1]], scaleY: [[0, 0], [14, 0], [19, 1, 'backOut'], [29, 1]] },
         },
       },
     },

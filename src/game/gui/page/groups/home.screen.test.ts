@@ -72,9 +72,13 @@ it('takes a task, is paid for it, and finds more in a chest than it was said to 
   await screen.tap(view.view_chest_2, 1000);
   expect(screen.isOpen(PageDef.COMMON_REWARD_PAGE)).toBe(true);
   screen.app.uiRoot.topUnder.close(PageDef.COMMON_REWARD_PAGE);
-  await screen.pass(500);
-  expect(screen.isOpen(PageDef.GROUP_TASK_REWARD_EFF)).toBe(true);
-  await screen.pass(2000);
+  await screen.pass(100);
+  // Nobody reads of a surprise before the chest has opened.
+  const { box_words: words } = screen.view(PageDef.GROUP_TASK_REWARD_EFF);
+  const before = words.scaleX;
+  await screen.pass(1000);
+  expect([before, words.scaleX > 0.9]).toEqual([0, true]);
+  await screen.pass(1500);
   expect([PageDef.GROUP_TASK_REWARD_EFF, PageDef.COMMON_REWARD_PAGE].map((page) => screen.isOpen(page))).toEqual([false, true]);
 });
 
