@@ -8,7 +8,9 @@ import { World } from '../../../server/World';
 import { Clock } from '../../base/Clock';
 import { L } from '../../utils/L';
 import { guideSteps } from '../data/guide/guideSteps';
+import { pointsNeeded } from '../data/film/filmRules';
 import { item } from '../data/item';
+import { advancement } from '../data/star/starRules';
 import { Template, type TableData } from '../data/Template';
 import { loadTables } from '../../../test/support/tables';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
@@ -207,6 +209,7 @@ it('leads to films as long as something is missing for a quest, and to the roste
     box_back_daoyan: 'publicity',
     btn_qiye: 'company',
     btn_daoyan: 'director',
+    box_my_info_1: 'block',
   };
   const hand = vi.fn();
   vi.spyOn(game.app.uiRoot.HUD, 'getPage').mockReturnValue({ view, addQuestGuid: hand } as never);
@@ -238,13 +241,44 @@ it('leads to films as long as something is missing for a quest, and to the roste
   lead('publicity', ({ data }) => data.SetQiYeBuildLevel(4, 2));
   lead('experience', ({ data }) => data.SetMoShui(0));
   lead('training');
+  lead('block', ({ data }) => (data.SetCurJieQu(10), data.SetJiFenVal(pointsNeeded(10) - 2)));
+  lead('block', ({ data }) => data.SetJiFenVal(1e6));
   expect(game.shown.filter((line) => line.startsWith('tip'))).toEqual([
     expect.stringContaining('还差通告邀请函（每日补充'),
     expect.stringContaining('还差红砖'),
     expect.stringContaining('要先升到'),
     expect.stringContaining('还差墨水'),
     'tip 留点钱拍下一部电影吧~',
+    'tip 街区积分还差2，去拍部电影吧~',
+    expect.stringContaining('名誉还差'),
   ]);
+});
+
+it('leads to lessons when stars only lack the level for their studies, as far as the block allows', () => {
+  const view = { btn_star: 'stars', btn_shot: 'films' };
+  const hand = vi.fn();
+  vi.spyOn(game.app.uiRoot.HUD, 'getPage').mockReturnValue({ view, addQuestGuid: hand } as never);
+  for (const system of [GuideMgr.SYS_OPEN_STAR, GuideMgr.SYS_OPEN_STAR_JINXIU]) guide.setSysComplete(system);
+  const team = game.app.starMgr.starList;
+  const studies = Template.data.tb_task.find((row) => row?.type === questCounters.advancement)!.id;
+  const lead = (level: number, stage: number, dollars = 2e7): unknown => {
+    game.change(({ data, star }) => {
+      data.SetDollar(dollars);
+      for (const { index } of team) {
+        star.SetStarLv(index, level);
+        star.SetStarStage(index, stage);
+      }
+    });
+    guide.showGuidByQuest(studies);
+    return hand.mock.lastCall![0];
+  };
+  expect(lead(1, 0)).toBe('films');
+  game.change((player) => {
+    for (const { starId } of team) for (const stage of [1, 9]) give(player, advancement(starId, stage)!.cost);
+  });
+  game.shown.length = 0;
+  expect([lead(1, 0), lead(1, 8), lead(1, 0, 10)]).toEqual(['stars', 'films', 'films']);
+  expect(game.shown.filter((line) => line.startsWith('tip'))).toEqual([expect.stringContaining('要先升到'), expect.stringContaining('还差一点材料或美金')]);
 });
 
 it('points at where a quest is done, or else at the films', () => {

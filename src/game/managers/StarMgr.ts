@@ -97,9 +97,21 @@ export class StarMgr extends StarRoster {
     return left > 0 ? lessonsCost(roster, Math.max(0, left - levels), levelCap(this.block)) : Infinity;
   }
 
-  starCanJinXiu({ starId, starLv, starStage }: Star): boolean {
+  starCanJinXiu(star: Star): boolean {
+    const level = this.levelForStudies(star);
+    return level > 0 && star.starLv >= level;
+  }
+
+  /** The level that a star needs for their next studies, as soon as there is all else for these; 0 before. */
+  levelForStudies({ starId, starStage }: Star): number {
     const next = this.isOpen('SYS_OPEN_STAR_JINXIU') && advancement(starId, starStage + 1);
-    return !!next && starLv >= next.lim_level && this.has(next.cost);
+    return next && this.has(next.cost) ? next.lim_level : 0;
+  }
+
+  /** Whether only lessons stand between a star and their next studies, and a hand may lead there. */
+  mayCatchUp(star: Star): boolean {
+    const level = this.levelForStudies(star);
+    return star.starLv < level && level <= levelCap(this.block) && this.mayTrain(star);
   }
 
   /** Whether the player can deepen the friendship with a star. */

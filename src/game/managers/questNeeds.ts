@@ -2,7 +2,7 @@ import type { GameApp } from '../../GameApp';
 import { buildingRow, orderWaits } from '../data/company/companyRules';
 import { item } from '../data/item';
 import { pairsOf } from '../data/pairs';
-import { MAX_FILM_NUM } from '../data/film/filmRules';
+import { fameMissing, MAX_FILM_NUM, pointsNeeded } from '../data/film/filmRules';
 import { chainWaits, GIG_RUNS, GIGS, gigWaits, letterWaits, nextChain } from '../data/publicity/publicityRules';
 import { questKinds as kinds } from '../data/quest/questRules';
 import { adsLeft, FREE_DRAW } from '../data/shop/moneyRules';
@@ -30,7 +30,7 @@ const building =
 /** Whether the player has what a quest needs now, by what it counts. What doesn't stand here can always be done. */
 const needs: { readonly [kind: number]: Need | undefined } = {
   [kinds.TRAINING]: ({ starMgr }) => starMgr.starList.some((star) => starMgr.mayTrain(star)),
-  [kinds.ADVANCEMENT]: ({ starMgr }) => starMgr.starList.some((star) => starMgr.starCanJinXiu(star)),
+  [kinds.ADVANCEMENT]: ({ starMgr }) => starMgr.starList.some((star) => starMgr.starCanJinXiu(star) || starMgr.mayCatchUp(star)),
   [kinds.LIKABILITY]: ({ starMgr }) => starMgr.starList.some((star) => starMgr.starCanShenZao(star)),
   [kinds.DRAWS]: canDraw,
   [kinds.STARS]: canDraw,
@@ -49,6 +49,7 @@ const needs: { readonly [kind: number]: Need | undefined } = {
   [kinds.LETTERS]: ({ player, sync }) => letterWaits(player!, sync.serverTimeBys),
   [kinds.INVESTMENTS]: ({ player, sync }) => chainWaits(player!, sync.serverTimeBys),
   [kinds.PRODUCTION]: ({ player }) => orderWaits(player!) !== undefined,
+  [kinds.TIER]: ({ filmMgr }) => filmMgr.isCanUp,
   [kinds.SPINS]: ({ activityMgr }) => activityMgr.isluckzhuan(),
   [kinds.DAILY_TASKS]: ({ activityMgr }) => activityMgr.isdayTask(),
 };
@@ -82,13 +83,23 @@ const studyLacks: Reason = (app) => {
   return block > player!.GetCurJieQu() ? wantsBlock(app, block) : wants(item.letter);
 };
 
+const SAVE_MONEY = '留点钱拍下一部电影吧~';
 /** Why nobody can be trained: the block allows no more, or the money is for the next film. */
 const trainingLacks: Reason = (app) => {
   const { player, starMgr } = app;
   const block = player!.GetCurJieQu();
-  if (starMgr.starList.some((star) => starMgr.starCanTrain(star))) return '留点钱拍下一部电影吧~';
+  if (starMgr.starList.some((star) => starMgr.starCanTrain(star))) return SAVE_MONEY;
   const isOver = starMgr.starList.every(({ starLv }) => starLv >= levelCap(block));
   return isOver && levelCap(block + 1) ? wantsBlock(app, block + 1) : undefined;
+};
+
+/** Why nobody can study who has the materials for it: the block allows no such level, or the money for lessons is for the next film. */
+const studiesLack: Reason = (app) => {
+  const { player, starMgr } = app;
+  const levels = starMgr.starList.map((star) => starMgr.levelForStudies(star)).filter(Boolean);
+  if (!levels.length) return undefined;
+  const block = Template.data.tb_jiequ.find(({ id }) => levelCap(id) >= Math.min(...levels))?.id ?? 0;
+  return block > player!.GetCurJieQu() ? wantsBlock(app, block) : SAVE_MONEY;
 };
 
 /** Why no cinema chain takes money now. */
@@ -101,11 +112,19 @@ const investmentsLack: Reason = (app) => {
   return player.GetXcbYxTouZi() ? undefined : '投资次数用完啦，';
 };
 
+/** What the next block asks for: films bring both. */
+const tierLacks: Reason = ({ player }) => {
+  const block = player!.GetCurJieQu();
+  const points = pointsNeeded(block) - player!.GetJiFenVal();
+  return points > 0 ? `街区积分还差${points}，` : `名誉还差${fameMissing(block, player!.GetMingYuVal())}，拍出超卖的电影就会涨~`;
+};
+
 /** Films bring none, but the tasks that they are part of do. */
 const NO_TICKET = '星探券用完啦，拍电影、完成活动室的任务就能拿~';
 /** Why it can't be done now, where one thing is to blame. */
 const reasons: { readonly [kind: number]: Reason | undefined } = {
   [kinds.TRAINING]: trainingLacks,
+  [kinds.ADVANCEMENT]: studiesLack,
   [kinds.DRAWS]: () => NO_TICKET,
   [kinds.STARS]: () => NO_TICKET,
   [kinds.LIKABILITY]: () => '还差明星的合同，多请几次星探就有机会~',
@@ -126,10 +145,11 @@ const reasons: { readonly [kind: number]: Reason | undefined } = {
   },
   [kinds.GIGS]: (app) => (isPlaying(app) ? '明星们正在赶通告，' : wants(item.gigInvitation)),
   [kinds.DAILY_TASKS]: () => '还没有做完的每日任务，',
-  [kinds.CONTESTS]: () => '现在没有场馆可争，也不能对决，',
+  [kinds.CONTESTS]: ({ marketMgr }) => (marketMgr.tickets ? '现在没有场馆可争，也不能对决，' : wants(item.marketTicket)),
   [kinds.LETTERS]: () => '公文都处理完啦，',
   [kinds.INVESTMENTS]: investmentsLack,
   [kinds.PRODUCTION]: () => '今天的订单完成啦，明天再来~',
+  [kinds.TIER]: tierLacks,
 };
 /** What films bring. */
 const FILM_FIRST = '还差一点材料或美金，';

@@ -33,8 +33,7 @@ const places: readonly Place[] = [
   system('SYS_OPEN_SHICHANG', 'box_back_market'),
   system('SYS_OPEN_XUANCHUAN', 'box_back_daoyan'),
   ({ view }) => view.image_qiu,
-  // There is nothing to do at the cinema before films have brought enough.
-  ({ view }, { filmMgr }) => filmMgr.isCanUp && view.box_my_info_1,
+  ({ view }) => view.box_my_info_1,
   ({ view }) => view.box_back_starprobe,
 ];
 

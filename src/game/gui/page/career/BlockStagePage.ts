@@ -164,6 +164,7 @@ export class BlockStagePage extends TabBox<DuanWei_PHBUI> {
     const { player } = this;
     if (notes.getCommonBit(ClientDataRemoteMgr.GUID_STAGE_UP) || player.GetYinDaoId() > 0 || this.block >= TOP) return;
     notes.setCommonBit(ClientDataRemoteMgr.GUID_STAGE_UP);
-    guideMgr.openLockMask(this._view.btn_gear_up);
+    const { box_block_up, btn_block_up, btn_gear_up } = this._view;
+    guideMgr.openLockMask(box_block_up.visible ? btn_block_up : btn_gear_up);
   }
 }

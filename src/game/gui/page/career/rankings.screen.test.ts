@@ -3,7 +3,9 @@ import { tell } from '../../../../../server/rules/hooks';
 import { GameScreen } from '../../../../../test/support/GameScreen';
 import type { List } from '../../../../engine';
 import { EnumToString } from '../../../data/EnumToString';
+import { questKinds } from '../../../data/quest/questRules';
 import { PageDef } from '../../PageDef';
+import { questSigns } from '../guide/questSigns';
 import { NOWHERE, type AwardPreview } from './dayAwardCells';
 import type { RankEntry } from './rankingCells';
 
@@ -44,4 +46,16 @@ test('what the day would bring goes with the day while it shows', async () => {
   clock.advance(1, new Date(clock.time).setHours(20, 59, 58, 0));
   await screen.pass(8000);
   expect(places()).toEqual([NOWHERE, NOWHERE]);
+});
+
+test('the hand of a quest for a higher block ends at the button that leads there', async () => {
+  const { BLOCK_MAIN_PAGE: PAGE } = PageDef;
+  const hand = async (block: number) => {
+    screen.game.change(({ data }) => data.SetCurJieQu(block));
+    const { btn_gear_up: gear, btn_block_up: region } = await screen.open(PAGE);
+    const control = questSigns[questKinds.TIER]![PAGE]!(screen.app.uiRoot.general.getPage(PAGE)!, screen.game.app);
+    return { control, gear, region };
+  };
+  const [gear, region] = [await hand(3), await hand(5)];
+  expect([gear.control, region.control]).toEqual([gear.gear, region.region]);
 });

@@ -15,7 +15,7 @@ import type { PublicityNoticeRender } from '../publicity/PublicityNoticeRender';
 import type { StarRender } from '../star/StarRender';
 
 const { TRAINING, ADVANCEMENT, EXPERIENCE, READING, LIKABILITY, TOP_LEVEL, OFFICE, ARTISTS, DIRECTORS, MARKET, PUBLICITY } = questKinds;
-const { WAVES, GIGS, DRAWS, STARS, COLLECTED, SPINS, DAILY_TASKS, CONTESTS, LETTERS, INVESTMENTS, PROMOTIONS, PRODUCTION } = questKinds;
+const { WAVES, GIGS, DRAWS, STARS, COLLECTED, SPINS, DAILY_TASKS, CONTESTS, LETTERS, INVESTMENTS, PROMOTIONS, PRODUCTION, TIER } = questKinds;
 
 /** So often a button does at once what others do one by one. */
 const TEN = 10;
@@ -32,17 +32,22 @@ const inTab = (
   ...controls: (Node | undefined)[]
 ): Node | undefined => (btn_tab.selectedIndex === place ? seen(...controls) : btn_tab.items[place]);
 
+/** What there is to tap for a star; false for one who isn't ready for it. */
+type Help = (view: StarInfo['view'], star: Star, starMgr: GameApp['starMgr']) => Node | undefined | false;
+const lesson: Help = (view, star, starMgr) => starMgr.mayTrain(star) && inTab(view, 1, starMgr.mayTrain(star, true) ? view.btn_ten : undefined, view.btn_train);
+/** Studies, and lessons for whoever lacks only the level. */
+const advance: Help = (view, star, starMgr) =>
+  starMgr.mayCatchUp(star) ? lesson(view, star, starMgr) : starMgr.starCanJinXiu(star) && inTab(view, 2, view.btn_jinxiu);
+const befriend: Help = (view, star, starMgr) => starMgr.starCanShenZao(star) && inTab(view, 3, view.btn_likab_up, view.btn_send_ht);
+
 /** What helps a star, as long as they are ready for it; then back to the others. */
-const care = (
-  isReady: 'mayTrain' | 'starCanJinXiu' | 'starCanShenZao',
-  buttons: (view: StarInfo['view'], star: Star, starMgr: GameApp['starMgr']) => (Node | undefined)[],
-): Ways => ({
+const care = (help: Help): Ways => ({
   [PageDef.STAR_INFO]: ({ index, view }, { starMgr }) => {
     const star = starMgr.getStarBYIndex(index);
-    return star && starMgr[isReady](star) ? seen(...buttons(view, star, starMgr)) : view.btn_close;
+    const hand = !!star && help(view, star, starMgr);
+    return hand === false ? view.btn_close : hand;
   },
 });
-const train = care('mayTrain', (view, star, starMgr) => [starMgr.mayTrain(star, true) ? view.btn_ten : undefined, view.btn_train]);
 const draw: Ways = {
   // The last place of the roster leads to the scouts.
   [PageDef.STAR_MAIN]: (page, { starMgr }) => (page.cellAt(starMgr.starList.length) as StarRender | undefined)?.view.btn_look,
@@ -57,10 +62,10 @@ const build: Ways = { [PageDef.ENTERPRISE_BUILDING]: ({ view }) => seen(view.btn
 
 /** Where the hand of a quest leads on, once it has led into a page: to the very button that counts. */
 export const questSigns: { readonly [kind: number]: Ways | undefined } = {
-  [TRAINING]: train,
-  [TOP_LEVEL]: train,
-  [ADVANCEMENT]: care('starCanJinXiu', ({ btn_jinxiu }) => [btn_jinxiu]),
-  [LIKABILITY]: care('starCanShenZao', ({ btn_likab_up, btn_send_ht }) => [btn_likab_up, btn_send_ht]),
+  [TRAINING]: care(lesson),
+  [TOP_LEVEL]: care(lesson),
+  [ADVANCEMENT]: care(advance),
+  [LIKABILITY]: care(befriend),
   [EXPERIENCE]: { [PageDef.DIRECTOR_MAIN_PAGE]: study },
   [READING]: {
     [PageDef.DIRECTOR_MAIN_PAGE]: (page, app) =>
@@ -99,17 +104,21 @@ export const questSigns: { readonly [kind: number]: Ways | undefined } = {
   // Tasks that are done stand first.
   [DAILY_TASKS]: { [PageDef.HUODONGSHI_PAGE]: ({ view }) => inTab(view, 0, (view.list_task.cell(0) as TaskRender | null)?.view.btn_get) },
   [CONTESTS]: {
-    // The greatest that the player can win, or else the first.
+    // The greatest that the player can win, or else the first. Without an attempt or a place left only duels count.
     [PageDef.MARKET_TOUR_GYS_LIST_PAGE]: ({ view }, { marketMgr }) => {
+      if (!marketMgr.checkCanGrab()) return view.btn_close;
       const venues = view.list_gyms.array as readonly Venue[];
       const place = venues.findLastIndex(({ holder }) => marketMgr.canWin(holder));
       return seen((cellInSight(view.list_gyms, Math.max(0, place)) as TourGymRender | undefined)?.view.btn_grab);
     },
-    [PageDef.MARKET_CHANG_GUAN_ZHENG_DUO_PAGE]: ({ view }) =>
-      seen(numbered(view, 'view_m_').some(({ img_add }) => isSeen(img_add)) ? view.btn_send : view.btn_fight),
+    [PageDef.MARKET_CHANG_GUAN_ZHENG_DUO_PAGE]: ({ view }, { marketMgr }) => {
+      if (!marketMgr.checkCanGrab()) return seen(view.btn_close);
+      return seen(numbered(view, 'view_m_').some(({ img_add }) => isSeen(img_add)) ? view.btn_send : view.btn_fight);
+    },
     [PageDef.MARKET_DUEL_DISPATCH_STAR_PAGE]: ({ view }) =>
       seen(numbered(view, 'view_star_').every(({ img_add }) => isSeen(img_add)) ? view.btn_one_key : view.btn_sure),
   },
+  [TIER]: { [PageDef.BLOCK_MAIN_PAGE]: ({ view }) => inTab(view, 0, view.btn_gear_up, view.btn_block_up) },
   // Without a letter the button only offers more of them for money.
   [LETTERS]: {
     [PageDef.STAR_TELL_MAIN_PAGE]: ({ view }) => inTab(view, 1, ...(isSeen(view.box_deal_letter) ? [view.btn_deal_ok, view.btn_deal_accept] : [])),

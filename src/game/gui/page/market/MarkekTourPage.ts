@@ -86,7 +86,7 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
     softEdges(scope, view.list_gym);
     Tween.from(view.box_pvp, { y: BELOW }, 500, { ease: 'sineOut', scope });
     view.box_tour_title.setScale(0);
-    scope.after(150, () => view.panel_tour.scrollTo(Infinity, 400));
+    scope.after(150, () => this.scrollTo(this.sentTo));
     scope.tween(view.box_tour_title, { scaleX: 1, scaleY: 1 }, 200, { ease: 'sineOut', delay: 500 });
     scope.after(600, () => this.updataYinDao());
     network.call_tour_query_gym(0, 0, 1, '');
@@ -99,6 +99,12 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
   override onReconnect(): void {
     this.updateMyGymInfo();
     this.updataJieQuName();
+  }
+
+  /** Scrolls the land to a venue, or to its foot. */
+  private scrollTo(venue?: Node): void {
+    const { panel_tour: panel } = this._view;
+    panel.scrollTo(venue ? venue.y - panel.height / 2 : Infinity, 400);
   }
 
   /** Shows where the best venue is: at the foot of the land. */
@@ -257,11 +263,18 @@ export class MarkekTourPage extends TabBox<ShiChangBu2UI, MarketNewMainPage> {
     this.updataYinDao();
   }
 
+  /** The venue for which a quest has sent the player, once they know their way about; none when they can't contest any. */
+  private get sentTo(): Node | undefined {
+    const { guideMgr, marketMgr } = this._app;
+    const isSent = guideMgr.guide_sysopen_scb === TO_TOUR && this.curId === this._myOpenBlock && !this.step;
+    return isSent && this.best && marketMgr.checkCanGrab() ? this._xh_view?.venueOf(this.best) : undefined;
+  }
+
   /** Points at what comes next; after the introduction, at the venue for which a quest has sent the player. */
   private updataYinDao(): void {
-    const { page } = this;
-    const isSent = this._app.guideMgr.guide_sysopen_scb === TO_TOUR && this.curId === this._myOpenBlock;
-    const target = this.target ?? (isSent && this.best ? this._xh_view?.venueOf(this.best) : undefined);
+    const { page, sentTo } = this;
+    const target = this.target ?? sentTo;
+    if (sentTo) this.scrollTo(sentTo);
     if (target) page.addGuideEffect(target);
     else page.clearGuideEffect();
   }

@@ -57,17 +57,22 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
     view.box_diamon.visible = app.passExamine;
     scope.click(view.box_wen, () => void uiRoot.general.open(PageDef.MARKET_BUY_PAGE, (page) => page.setData(TICKET_SHOP)));
     scope.on(itemMgr, ItemMgr.CHANGED, () => this.updateMoney());
-    for (const slot of [PLAYERDATA_INT_BYTE16, PLAYERDATA_INT_BYTE17]) scope.slot(player, slot, () => this.updateTimes());
+    for (const slot of [PLAYERDATA_INT_BYTE16, PLAYERDATA_INT_BYTE17])
+      scope.slot(player, slot, () => {
+        this.updateTimes();
+        this.leadOn();
+      });
     scope.slot(player, PLAYERDATA_INT_ZHU_XIAN_ID, () => this.updateBtn());
-    hearVenues(app, scope, () => this.updateRp());
+    hearVenues(app, scope, () => {
+      this.updateRp();
+      this.leadOn();
+    });
     this.updateMoney();
     this.updateTimes();
     this.showReward();
     this.updateBtn();
-    // Whoever has no place for a venue left can still take part in duels.
-    if (guideMgr.guide_sysopen_scb === TO_TOUR && !app.marketMgr.checkCanGrab() && app.marketMgr.canDuel) guideMgr.guide_sysopen_scb = TO_DUEL;
-    const wanted = { [TO_TOUR]: TYPE_PVP, [TO_DUEL]: TYPE_THREE }[guideMgr.guide_sysopen_scb];
-    if (wanted !== undefined) this.pointAt(wanted);
+    this.leadOn();
+    if (guideMgr.guide_sysopen_scb === TO_TOUR) this.pointAt(TYPE_PVP);
     scope.add(() => (guideMgr.guide_sysopen_scb = 0));
   }
 
@@ -126,6 +131,14 @@ export class MarketNewMainPage extends TabPage<ShiChangBu2UI> {
 
   private pointAt(tab: number): void {
     this.scope.after(POINTING, () => this._select !== tab && this.addGuideEffect(this.view.tab_page.items[tab]));
+  }
+
+  /** Whoever can contest no venue, or no more, can still take part in duels. */
+  private leadOn(): void {
+    const { guideMgr, marketMgr } = this._app;
+    if (guideMgr.guide_sysopen_scb !== TO_TOUR || marketMgr.checkCanGrab() || !marketMgr.canDuel) return;
+    guideMgr.guide_sysopen_scb = TO_DUEL;
+    this.pointAt(TYPE_THREE);
   }
 
   private updateMoney(): void {

@@ -1,15 +1,18 @@
 import { expect, it } from 'vitest';
+import type { Label, Node } from '../../../../engine';
 import { give } from '../../../../../server/rules/items';
 import { MSG_TOUR_ATTACK, MSG_TOUR_QUERY_GYM } from '../../../../hanlder/messages';
 import { item } from '../../../data/item';
 import { venuesOf } from '../../../data/market/marketRules';
+import { questKinds } from '../../../data/quest/questRules';
 import type { TourAttackResult, TourGymInfo } from '../../../data/market/tourRecords';
 import { ClientDataRemoteMgr } from '../../../managers/ClientDataRemoteMgr';
 import { GameScreen } from '../../../../../test/support/GameScreen';
 import { PointingHand } from '../../component/PointingHand';
 import { PageDef } from '../../PageDef';
+import { questSigns } from '../guide/questSigns';
 import type { CGZDStarChooseRender } from './CGZDStarChooseRender';
-import type { MarkekTourPage } from './MarkekTourPage';
+import { TO_TOUR, type MarkekTourPage } from './MarkekTourPage';
 import type { TourGymRender } from './TourGymRender';
 
 const TOURS = 1;
@@ -30,8 +33,8 @@ const holder = (more: Partial<TourGymInfo> = {}): TourGymInfo => ({
   id: venuesOf(1, 6)[0].id, guid: 'robot', name: '阿澄', head: 'head_3', sex: 2, lv: 5, vip: 1, score: 500, star_info: [{ id: 9 }], time: 0, end_tm: 1e10, protect_time: 0, ...more,
 });
 /** The server answers with a record made by hand. */
-const answer = async (info: TourGymInfo[]): Promise<void> => {
-  screen.game.change((player) => player.answer(MSG_TOUR_QUERY_GYM, { area: 1, gym: 6, is_my: 0, data: JSON.stringify({ info }) }));
+const answer = async (info: TourGymInfo[], gym = 6): Promise<void> => {
+  screen.game.change((player) => player.answer(MSG_TOUR_QUERY_GYM, { area: 1, gym, is_my: 0, data: JSON.stringify({ info }) }));
   await screen.pass(1000);
 };
 
@@ -58,6 +61,32 @@ it('leads from level to level, and no further than the next one', async () => {
   hall.tab_page.selectedIndex = TOURS;
   await screen.pass(1500);
   expect(shown()[0]).toBe('社区联合演出');
+});
+
+it('brings the venue into sight to which a quest leads, and leads to the duel when no contest is left', async () => {
+  const { clientDataRemoteMgr: notes, guideMgr } = screen.game.app;
+  for (const bit of [13, 14, 15, 16, ClientDataRemoteMgr.WANGPAI_DUIJUE]) notes.setCommonBit(bit);
+  guideMgr.guide_sysopen_scb = TO_TOUR;
+  const hall = await screen.open(HALL);
+  const hand = () => hall.children.find((part) => part instanceof PointingHand)?.control;
+  hall.tab_page.selectedIndex = TOURS;
+  await screen.pass(1500);
+  const inSight = [];
+  for (const kind of [1, 2, 6, 1]) {
+    await answer([holder({ id: venuesOf(1, kind)[0].id, score: 0 })], 0);
+    const venue = hand() as Node & { lab_type: Label };
+    const { y } = venue.toStage({ x: 0, y: venue.height / 2 });
+    const title = hall.box_tour_title.toStage({ x: 0, y: hall.box_tour_title.height });
+    if (y > title.y && y < hall.box_tour_mine.toStage({ x: 0, y: 0 }).y) inSight.push(venue.lab_type.text);
+  }
+  expect(inSight).toEqual(['1', '2', '6', '1']);
+
+  const list = await screen.open(LIST, { block: 1, gym: 1 });
+  const next = () => questSigns[questKinds.CONTESTS]![LIST]!(screen.app.uiRoot.general.getPage(LIST)!, screen.game.app);
+  expect((list.list_gyms.cells as TourGymRender[]).map(({ view }) => view.btn_grab)).toContain(next());
+  screen.game.change(({ data }) => data.SetTourCount(50));
+  await screen.pass(500);
+  expect([next(), hand()]).toEqual([list.btn_close, hall.tab_page.items[2]]);
 });
 
 it('celebrates a level once', async () => {

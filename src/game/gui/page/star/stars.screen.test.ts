@@ -129,6 +129,11 @@ test('the hand of a quest leaves a star for whom something would have to be boug
   expect([view.btn_jinxiu.label, hand()]).toEqual(['获 取', view.btn_close]);
   for (const [id, count] of pairsOf(next.cost)) hold(id, count);
   expect(hand()).toBe(view.btn_jinxiu);
+  // Who lacks only the level for it is trained first.
+  screen.game.change(({ data, star: stars }) => (data.SetDollar(1e6), stars.SetStarLv(STAR - 1, 1)));
+  expect(hand()).toBe(view.btn_tab.items[StarInfoPgae.TYPE_TWO]);
+  view.btn_tab.selectedIndex = StarInfoPgae.TYPE_TWO;
+  expect(hand()).toBe(view.btn_ten);
 });
 
 test('a hand finds the last place of a long roster, which leads to the scouts', async () => {
