@@ -12,7 +12,7 @@ import type { Network } from '../../../src/core/Network';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../World';
 import { countOf, give } from '../items';
-import { signStar } from '../star/starRecords';
+import { setAttributes, signStar } from '../star/starRecords';
 
 const HOUR = 3600;
 const venue = () => venuesOf(1, 6)[5];
@@ -76,6 +76,20 @@ it('lets two players take a venue from each other, while one of them is away', (
   expect(Math.round((countOf(ada.player, item.dollars) - before) / venue().times_award)).toBe(7);
   const back = new TestGame(world, 'Ada');
   expect([held(back), back.player.star.IsStarTour(5), back.player.mail.GetMailDetail(0)]).toEqual([undefined, false, expect.stringMatching(/入账.*Bob.*夺走/)]);
+});
+
+it('promises a venue only if the stars whom one tap sends win it', () => {
+  const ada = comes('Ada', 0);
+  const { marketMgr, starMgr } = ada.app;
+  const weak = { ...look(ada), id: venuesOf(1, 1)[0].id, score: 1 };
+  const strongest = () => marketMgr.calcStarScore(starMgr.starList, true, (_, value) => value).sort((one, other) => other - one);
+  // Whoever comes last in the roster is the best by far.
+  const { starId, index } = starMgr.starList.at(-1)!;
+  ada.change((player) => {
+    player.star.SetStarLv(index, 100);
+    setAttributes(player, starId);
+  });
+  expect([marketMgr.canWin(weak), marketMgr.canWin({ ...weak, score: strongest()[0] })]).toEqual([true, false]);
 });
 
 it.each([

@@ -277,6 +277,8 @@ it('leads to lessons when stars only lack the level for their studies, as far as
     for (const { starId } of team) for (const stage of [1, 9]) give(player, advancement(starId, stage)!.cost);
   });
   game.shown.length = 0;
+  game.change(({ star }) => star.SetStarLv(team[1].index, 3));
+  expect(game.app.starMgr.nextStudent).toBe(team[1]);
   expect([lead(1, 0), lead(1, 8), lead(1, 0, 10)]).toEqual(['stars', 'films', 'films']);
   expect(game.shown.filter((line) => line.startsWith('tip'))).toEqual([expect.stringContaining('要先升到'), expect.stringContaining('还差一点材料或美金')]);
 });

@@ -179,12 +179,11 @@ export class MarketMgr extends managed() {
     return this.tourSlots.some(({ flag, index }) => flag && !player.GetTourInfo(index!));
   }
 
-  /** Whether the stars who are free are sure to win a venue from whoever holds it. */
+  /** Whether the stars whom one tap sends are sure to win a venue from whoever holds it. */
   canWin({ id, guid, score, protect_time }: TourGymInfo): boolean {
     const { player, starMgr, sync } = this._app;
-    const free = starMgr.starList.filter(({ index }) => !starMgr.IsStarTour(index));
-    const best = this.calcStarScore(free, true, (_, value) => value).sort((one, other) => other - one);
-    const own = best.slice(0, Template.getXhycTempById(id)?.star_limit ?? 0).reduce((sum, value) => sum + value, 0);
+    const free = starMgr.starList.filter(({ index }) => !starMgr.IsStarTour(index)).slice(0, Template.getXhycTempById(id)?.star_limit ?? 0);
+    const own = this.calcStarScore(free, true, (_, value) => value).reduce((sum, value) => sum + value, 0);
     return guid !== player?.getGuid() && protect_time <= sync.serverTimeBys && own > score;
   }
 

@@ -114,6 +114,12 @@ export class StarMgr extends StarRoster {
     return star.starLv < level && level <= levelCap(this.block) && this.mayTrain(star);
   }
 
+  /** Who needs the fewest lessons for that. */
+  get nextStudent(): Star | undefined {
+    const missing = (star: Star): number => this.levelForStudies(star) - star.starLv;
+    return this.starList.filter((star) => this.mayCatchUp(star)).sort((one, other) => missing(one) - missing(other))[0];
+  }
+
   /** Whether the player can deepen the friendship with a star. */
   starCanShenZao({ starFriendLv, starDebris }: Star): boolean {
     const next = this.isOpen('SYS_OPEN_STAR_SZ') && Template.getFriendlyTempById(starFriendLv + 1);

@@ -23,11 +23,11 @@ const BANNERS: Record<number, string> = { [TYPE_ONE]: '我的明星', [TYPE_THRE
 /** Where the banner stands: in the middle, or beside how many stars there are. */
 const MIDDLE = 240;
 const ASIDE = 440;
-/** Main quests that send the player to one of their stars, and how the manager tells who is ready for that, or else will soon be. */
-const starQuests: { readonly [quest: number]: readonly ('mayTrain' | 'starCanJinXiu' | 'mayCatchUp' | 'starCanShenZao')[] | undefined } = {
-  1: ['mayTrain'],
-  2: ['starCanJinXiu', 'mayCatchUp'],
-  25: ['starCanShenZao'],
+/** Main quests that send the player to one of their stars, and how the manager tells who is ready for that. */
+const starQuests: { readonly [quest: number]: 'mayTrain' | 'starCanJinXiu' | 'starCanShenZao' | undefined } = {
+  1: 'mayTrain',
+  2: 'starCanJinXiu',
+  25: 'starCanShenZao',
 };
 /** Milliseconds before the hand of a quest comes. */
 const QUEST_HAND = 800;
@@ -112,14 +112,14 @@ export class StarMainPage extends TabPage<MingXingUI> {
     this.selectTab(tab);
   }
 
-  /** Who is ready for what the quest asks, rather one of the last cast and whoever has learned least. */
+  /** Who is ready for what the quest asks, rather one of the last cast and whoever has learned least; or else who will soon be. */
   private get ready(): Star | undefined {
     const { starMgr, guideMgr, player } = this._app;
-    const ways = starQuests[guideMgr.guide_sysopen_star] ?? [];
+    const isReady = starQuests[guideMgr.guide_sysopen_star];
     const cast = readRecord<number[]>(player?.GetFilmStarInfo()) ?? [];
     const rank = ({ starId, starLv }: Star): number => (cast.includes(starId) ? 0 : 1e3) + starLv;
-    const team = [...starMgr.starList].sort((one, other) => rank(one) - rank(other));
-    return ways.map((isReady) => team.find((star) => starMgr[isReady](star))).find(Boolean);
+    const [ready] = starMgr.starList.filter((star) => isReady && starMgr[isReady](star)).sort((one, other) => rank(one) - rank(other));
+    return ready ?? (isReady === 'starCanJinXiu' ? starMgr.nextStudent : undefined);
   }
 
   /** Points at them, or else at the first of all. */
