@@ -1,13 +1,12 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { Clock } from '../../../src/base/Clock';
 import { item } from '../../../src/game/data/item';
-import { FINAL, wonCities } from '../../../src/game/data/market/marketRules';
+import { fightWave, FINAL, wonCities } from '../../../src/game/data/market/marketRules';
 import { Template } from '../../../src/game/data/Template';
 import { loadTables } from '../../../test/support/tables';
 import { TestGame } from '../../../test/support/TestGame';
 import { World } from '../../World';
 import { countOf, give } from '../items';
-import { fightWave } from './market';
 import { inviteSponsor, thankSponsor } from '../film/sponsors';
 
 let game: TestGame;

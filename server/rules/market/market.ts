@@ -1,6 +1,6 @@
-import { directorShare, FINAL, HOPELESS, teamScore } from '../../../src/game/data/market/marketRules';
+import { directorShare, fightWave, teamScore } from '../../../src/game/data/market/marketRules';
 import { item } from '../../../src/game/data/item';
-import { Template, type Row } from '../../../src/game/data/Template';
+import { Template } from '../../../src/game/data/Template';
 import { DEAL_FOUGHT } from '../../../src/hanlder/results';
 import type { Player } from '../../Player';
 import { abilityOf } from '../../people';
@@ -20,24 +20,6 @@ const TICKETS = 30;
 export const starAbility = (player: Player, star: number): number => abilityOf(actorOf(player, star));
 
 export const directorBonus = ({ data }: Player): number => directorShare((type) => data.GetDirectorAttr(type));
-
-/**
- * How a wave ends. It is fought with dollars: the weaker the team, the more it takes, and against a rival who is far stronger no money helps.
- * Who can't pay loses what they brought. The judges of a final only look at the stars.
- */
-export function fightWave({ id_guanqia, pingfen, meijin }: Pick<Row<'tb_guanqia'>, 'id_guanqia' | 'pingfen' | 'meijin'>, score: number, dollars: number) {
-  if (id_guanqia === FINAL) return { flag: score >= pingfen ? 1 : 0, my_money: 0, fight_money: 0, rival_money: 0, rival_fight_money: 0 };
-  const cost = Math.ceil(meijin * (pingfen / score / HOPELESS) ** 2);
-  const my_money = Math.min(meijin, dollars);
-  const wins = cost <= my_money;
-  return {
-    flag: wins ? 1 : 0,
-    my_money,
-    fight_money: wins ? cost : my_money,
-    rival_money: meijin,
-    rival_fight_money: wins ? meijin : Math.floor((meijin * my_money) / cost),
-  };
-}
 
 /** Pays for the last wave that was won. */
 const takeReward = claim({

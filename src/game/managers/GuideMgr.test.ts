@@ -283,6 +283,30 @@ it('leads to lessons when stars only lack the level for their studies, as far as
   expect(game.shown.filter((line) => line.startsWith('tip'))).toEqual([expect.stringContaining('要先升到'), expect.stringContaining('还差一点材料或美金')]);
 });
 
+it('leads to no fight that would be lost', () => {
+  const hand = vi.fn();
+  vi.spyOn(game.app.uiRoot.HUD, 'getPage').mockReturnValue({ view: { btn_shot: 'films', box_back_market: 'market' }, addQuestGuid: hand } as never);
+  guide.setSysComplete(GuideMgr.SYS_OPEN_SHICHANG);
+  game.change((player) => {
+    player.data.SetCurJieQu(5);
+    give(player, [item.marketTicket, 9]);
+  });
+  const { meijin } = Template.getGuanqiaTempById(1)!;
+  for (const [strength, dollars] of [
+    [0, meijin],
+    [1e5, 0],
+    [1e5, meijin],
+  ]) {
+    game.change(({ data }) => {
+      [0, 1, 2, 3, 4].forEach((type) => data.SetDirectorAttr(type, strength));
+      data.SetDollar(dollars);
+    });
+    guide.showGuidByQuest(Template.data.tb_task.find((row) => row?.type === questCounters.waves)!.id);
+  }
+  expect(hand.mock.calls.flat()).toEqual(['films', 'films', 'market']);
+  expect(game.shown.filter((line) => line.startsWith('tip'))).toEqual([expect.stringContaining('不够强'), expect.stringContaining('还差一点美金')]);
+});
+
 it('points at where a quest is done, or else at the films', () => {
   const view = { btn_star: 'stars', btn_shot: 'shoot', btn_qiye: 'company', btn_huodong: { visible: true }, btn_dacall: { visible: false } };
   const hand = vi.fn();

@@ -8,6 +8,7 @@ import {
   daysOf,
   directorShare,
   duelScore,
+  fightWave,
   isTourPlaceOpen,
   teamScore,
   themeFactor,
@@ -143,6 +144,12 @@ export class MarketMgr extends managed() {
     const { player } = this._app;
     const wave = Template.getGuanqiaTempById(player?.GetMarketId() ?? 0);
     return !!wave && this.tickets >= wave.cost && player!.GetCurJieQu() >= (Template.getCityTempById(wave.id_city)?.limit ?? 0);
+  }
+
+  /** Whether the player would win its next wave, with what they have or with so many dollars. */
+  winsWave(dollars = this._app.player?.GetDollar() ?? 0): boolean {
+    const wave = Template.getGuanqiaTempById(this._app.player?.GetMarketId() ?? 0);
+    return !!wave && fightWave(wave, this.calcStarScore(this._app.starMgr.starList), dollars).flag === 1;
   }
 
   /** Whether the player can take part in a duel today without buying anything. */

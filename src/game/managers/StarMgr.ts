@@ -1,7 +1,7 @@
 import type { GameApp } from '../../GameApp';
 import { CONTRACT_SIGNED, STAR_SIGNED } from '../../hanlder/results';
 import { StringU } from '../../utils/StringU';
-import { pairsOf } from '../data/pairs';
+import { pairsOf, valueIn } from '../data/pairs';
 import { item } from '../data/item';
 import { filmPrice } from '../data/film/filmRules';
 import { isNickName } from '../data/people/nickName';
@@ -108,10 +108,15 @@ export class StarMgr extends StarRoster {
     return next && this.has(next.cost) ? next.lim_level : 0;
   }
 
-  /** Whether only lessons stand between a star and their next studies, and a hand may lead there. */
+  /** Whether only lessons stand between a star and their next studies, and there is money for both and the next film. */
   mayCatchUp(star: Star): boolean {
+    const { starId, starLv, starStage, starXing } = star;
     const level = this.levelForStudies(star);
-    return star.starLv < level && level <= levelCap(this.block) && this.mayTrain(star);
+    if (starLv >= level || level > levelCap(this.block)) return false;
+    const lessons = Array.from({ length: level - starLv }, (_, step) => trainCost(starLv + step, starXing));
+    const studies = valueIn(advancement(starId, starStage + 1)!.cost, item.dollars);
+    const left = lessons.reduce((rest, cost) => rest - cost, (this._app.player?.GetDollar() ?? 0) - studies);
+    return left >= filmPrice(this.block, this.starList);
   }
 
   /** Who needs the fewest lessons for that. */

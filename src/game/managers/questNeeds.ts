@@ -43,7 +43,7 @@ const needs: { readonly [kind: number]: Need | undefined } = {
   [kinds.DIRECTORS]: building(2),
   [kinds.MARKET]: building(3),
   [kinds.PUBLICITY]: building(4),
-  [kinds.WAVES]: ({ marketMgr }) => marketMgr.canFightWave,
+  [kinds.WAVES]: ({ marketMgr }) => marketMgr.canFightWave && marketMgr.winsWave(),
   [kinds.GIGS]: canPlay,
   [kinds.CONTESTS]: ({ marketMgr }) => marketMgr.checkCanGrab() || marketMgr.canDuel,
   [kinds.LETTERS]: ({ player, sync }) => letterWaits(player!, sync.serverTimeBys),
@@ -53,6 +53,9 @@ const needs: { readonly [kind: number]: Need | undefined } = {
   [kinds.SPINS]: ({ activityMgr }) => activityMgr.isluckzhuan(),
   [kinds.DAILY_TASKS]: ({ activityMgr }) => activityMgr.isdayTask(),
 };
+
+/** What films bring, first of all. */
+const MONEY_FIRST = '还差一点美金，';
 
 /** Why not. Without a "~" at its end it goes on with what helps. */
 type Reason = (app: GameApp) => string | undefined;
@@ -83,23 +86,22 @@ const studyLacks: Reason = (app) => {
   return block > player!.GetCurJieQu() ? wantsBlock(app, block) : wants(item.letter);
 };
 
-const SAVE_MONEY = '留点钱拍下一部电影吧~';
 /** Why nobody can be trained: the block allows no more, or the money is for the next film. */
 const trainingLacks: Reason = (app) => {
   const { player, starMgr } = app;
   const block = player!.GetCurJieQu();
-  if (starMgr.starList.some((star) => starMgr.starCanTrain(star))) return SAVE_MONEY;
+  if (starMgr.starList.some((star) => starMgr.starCanTrain(star))) return '留点钱拍下一部电影吧~';
   const isOver = starMgr.starList.every(({ starLv }) => starLv >= levelCap(block));
   return isOver && levelCap(block + 1) ? wantsBlock(app, block + 1) : undefined;
 };
 
-/** Why nobody can study who has the materials for it: the block allows no such level, or the money for lessons is for the next film. */
+/** Why nobody can study who has the materials for it: the block allows no such level, or the lessons for it are too dear. */
 const studiesLack: Reason = (app) => {
   const { player, starMgr } = app;
   const levels = starMgr.starList.map((star) => starMgr.levelForStudies(star)).filter(Boolean);
   if (!levels.length) return undefined;
   const block = Template.data.tb_jiequ.find(({ id }) => levelCap(id) >= Math.min(...levels))?.id ?? 0;
-  return block > player!.GetCurJieQu() ? wantsBlock(app, block) : SAVE_MONEY;
+  return block > player!.GetCurJieQu() ? wantsBlock(app, block) : MONEY_FIRST;
 };
 
 /** Why no cinema chain takes money now. */
@@ -141,7 +143,9 @@ const reasons: { readonly [kind: number]: Reason | undefined } = {
   [kinds.WAVES]: (app) => {
     const wave = Template.getGuanqiaTempById(app.player!.GetMarketId());
     const block = Template.getCityTempById(wave?.id_city ?? 0)?.limit ?? 0;
-    return block > app.player!.GetCurJieQu() ? wantsBlock(app, block) : wants(item.marketTicket);
+    if (block > app.player!.GetCurJieQu()) return wantsBlock(app, block);
+    if (!app.marketMgr.canFightWave) return wants(item.marketTicket);
+    return app.marketMgr.winsWave(Infinity) ? MONEY_FIRST : '明星还不够强，先拍电影攒钱训练吧~';
   },
   [kinds.GIGS]: (app) => (isPlaying(app) ? '明星们正在赶通告，' : wants(item.gigInvitation)),
   [kinds.DAILY_TASKS]: () => '还没有做完的每日任务，',

@@ -9,7 +9,7 @@ export const FINAL = 5;
 /** Up to this ratio of a rival's score to the player's a fight is easy. */
 const EASY = 0.8;
 /** Above this ratio it can't be won. */
-export const HOPELESS = 1.5;
+const HOPELESS = 1.5;
 /** Stars that count for a team. */
 const TEAM = 20;
 
@@ -34,6 +34,24 @@ export function teamScore(abilities: readonly number[], director: number): numbe
 export function difficulty(rival: number, own: number): 1 | 2 | 3 {
   if (rival > HOPELESS * own) return 3;
   return rival > EASY * own ? 2 : 1;
+}
+
+/**
+ * How a wave ends. It is fought with dollars: the weaker the team, the more it takes, and against a rival who is far stronger no money helps.
+ * Who can't pay loses what they brought. The judges of a final only look at the stars.
+ */
+export function fightWave({ id_guanqia, pingfen, meijin }: Pick<Wave, 'id_guanqia' | 'pingfen' | 'meijin'>, score: number, dollars: number) {
+  if (id_guanqia === FINAL) return { flag: score >= pingfen ? 1 : 0, my_money: 0, fight_money: 0, rival_money: 0, rival_fight_money: 0 };
+  const cost = Math.ceil(meijin * (pingfen / score / HOPELESS) ** 2);
+  const my_money = Math.min(meijin, dollars);
+  const wins = cost <= my_money;
+  return {
+    flag: wins ? 1 : 0,
+    my_money,
+    fight_money: wins ? cost : my_money,
+    rival_money: meijin,
+    rival_fight_money: wins ? meijin : Math.floor((meijin * my_money) / cost),
+  };
 }
 
 /** Everything that was won before a wave, the latest first. */

@@ -35,9 +35,11 @@ const inTab = (
 /** What there is to tap for a star; false for one who isn't ready for it. */
 type Help = (view: StarInfo['view'], star: Star, starMgr: GameApp['starMgr']) => Node | undefined | false;
 const lesson: Help = (view, star, starMgr) => starMgr.mayTrain(star) && inTab(view, 1, starMgr.mayTrain(star, true) ? view.btn_ten : undefined, view.btn_train);
-/** Studies, and lessons for whoever lacks only the level. */
-const advance: Help = (view, star, starMgr) =>
-  starMgr.mayCatchUp(star) ? lesson(view, star, starMgr) : starMgr.starCanJinXiu(star) && inTab(view, 2, view.btn_jinxiu);
+/** Studies, and lessons for whoever lacks only the level: no more than it takes. */
+const advance: Help = (view, star, starMgr) => {
+  if (!starMgr.mayCatchUp(star)) return starMgr.starCanJinXiu(star) && inTab(view, 2, view.btn_jinxiu);
+  return inTab(view, 1, starMgr.levelForStudies(star) - star.starLv >= TEN ? view.btn_ten : view.btn_train);
+};
 const befriend: Help = (view, star, starMgr) => starMgr.starCanShenZao(star) && inTab(view, 3, view.btn_likab_up, view.btn_send_ht);
 
 /** What helps a star, as long as they are ready for it; then back to the others. */

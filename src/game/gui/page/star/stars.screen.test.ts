@@ -133,7 +133,7 @@ test('the hand of a quest leaves a star for whom something would have to be boug
   screen.game.change(({ data, star: stars }) => (data.SetDollar(1e6), stars.SetStarLv(STAR - 1, 1)));
   expect(hand()).toBe(view.btn_tab.items[StarInfoPgae.TYPE_TWO]);
   view.btn_tab.selectedIndex = StarInfoPgae.TYPE_TWO;
-  expect(hand()).toBe(view.btn_ten);
+  expect(hand()).toBe(view.btn_train);
 });
 
 test('a hand finds the last place of a long roster, which leads to the scouts', async () => {
