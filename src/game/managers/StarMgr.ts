@@ -97,25 +97,28 @@ export class StarMgr extends StarRoster {
     return left > 0 ? lessonsCost(roster, Math.max(0, left - levels), levelCap(this.block)) : Infinity;
   }
 
+  private studiesOf({ starId, starStage }: Star): Row<'tb_star_advance'> | null {
+    return this.isOpen('SYS_OPEN_STAR_JINXIU') ? advancement(starId, starStage + 1) : null;
+  }
+
   starCanJinXiu(star: Star): boolean {
-    const level = this.levelForStudies(star);
-    return level > 0 && star.starLv >= level;
+    const next = this.studiesOf(star);
+    return !!next && star.starLv >= next.lim_level && this.has(next.cost);
   }
 
   /** The level that a star needs for their next studies, as soon as there is all else for these; 0 before. */
-  levelForStudies({ starId, starStage }: Star): number {
-    const next = this.isOpen('SYS_OPEN_STAR_JINXIU') && advancement(starId, starStage + 1);
+  levelForStudies(star: Star): number {
+    const next = this.studiesOf(star);
     return next && this.has(next.cost) ? next.lim_level : 0;
   }
 
   /** Whether only lessons stand between a star and their next studies, and there is money for both and the next film. */
   mayCatchUp(star: Star): boolean {
-    const { starId, starLv, starStage, starXing } = star;
-    const level = this.levelForStudies(star);
-    if (starLv >= level || level > levelCap(this.block)) return false;
-    const lessons = Array.from({ length: level - starLv }, (_, step) => trainCost(starLv + step, starXing));
-    const studies = valueIn(advancement(starId, starStage + 1)!.cost, item.dollars);
-    const left = lessons.reduce((rest, cost) => rest - cost, (this._app.player?.GetDollar() ?? 0) - studies);
+    const { starLv, starXing } = star;
+    const next = this.studiesOf(star);
+    if (!next || starLv >= next.lim_level || next.lim_level > levelCap(this.block) || !this.has(next.cost)) return false;
+    const lessons = Array.from({ length: next.lim_level - starLv }, (_, step) => trainCost(starLv + step, starXing));
+    const left = lessons.reduce((rest, cost) => rest - cost, (this._app.player?.GetDollar() ?? 0) - valueIn(next.cost, item.dollars));
     return left >= filmPrice(this.block, this.starList);
   }
 
