@@ -78,15 +78,17 @@ export function showFriend({ social }: Player, place: number, { guid, name, head
   social.SetFriendJieQu(place, block);
 }
 
+/** Whether a player has given somebody something today. */
+export const hasGiven = ({ world, id }: Player, guid: string): boolean => bondOf(world, id, guid).gifts?.[id] === gameDay(world);
+
 /** Makes somebody a player's friend, if there is room. */
 export function addFriend(player: Player, person: Person): void {
   const place = guids(player).indexOf('');
   if (place < 0 || friendAt(player, person.guid) >= 0) return;
   showFriend(player, place, person);
-  const { intimacy, gifts } = bondOf(player.world, player.id, person.guid);
   // Who makes friends anew can't give a second gift today.
-  for (const flag of FLAGS) player.social.SetFriendBit(place * FRIEND_BITS + flag, flag === FRIEND_BIT_GIVE && gifts?.[player.id] === gameDay(player.world));
-  player.social.SetFriendQinMi(place, intimacy);
+  for (const flag of FLAGS) player.social.SetFriendBit(place * FRIEND_BITS + flag, flag === FRIEND_BIT_GIVE && hasGiven(player, person.guid));
+  player.social.SetFriendQinMi(place, bondOf(player.world, player.id, person.guid).intimacy);
 }
 
 export function removeFriend(player: Player, guid: string): void {

@@ -18,6 +18,7 @@ import {
   friendAt,
   friendsOf,
   hasFlag,
+  hasGiven,
   removeApplicant,
   removeFriend,
   setFlag,
@@ -272,6 +273,10 @@ export const friends: Rules = {
 };
 
 export const friendHooks: Hooks = {
+  /** Today may have come again: the clock was ahead. */
+  enter(player) {
+    for (const guid of friendsOf(player)) if (hasGiven(player, guid)) setFlag(player, guid, FRIEND_BIT_GIVE, true);
+  },
   deeds: {
     /** Somebody who is made up has thought about an application, and likes the idea. */
     acceptFriend(world, { player: id, friend }: { player: string; friend: string }) {
@@ -286,7 +291,7 @@ export const friendHooks: Hooks = {
       hour: 21,
       clears: { name: 'friends', numbers: ['FriendGift', 'GiftCount'] },
       begin(player) {
-        for (const guid of friendsOf(player)) setFlag(player, guid, FRIEND_BIT_GIVE, false);
+        for (const guid of friendsOf(player)) setFlag(player, guid, FRIEND_BIT_GIVE, hasGiven(player, guid));
       },
     },
   ],

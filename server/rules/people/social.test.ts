@@ -73,6 +73,12 @@ it('lets two players become friends, give, talk and part', () => {
   expect([ada, bob].map((game, place) => game.ask((net) => net.call_gift_friend(guids[1 - place], 1)))).toEqual([[], []]);
   world.clock.advance(10 * 3600_000);
   expect(ada.ask((net) => net.call_gift_friend(guids[1], 1))).toEqual(['GIFT_GIVEN']);
+  // The clock is ahead for a while, first when nobody gives anything.
+  const given = [24, -24, 24, -24, 24, 24].map((hours, step) => {
+    ada.sleep(hours);
+    return step ? ada.ask((net) => net.call_gift_friend(guids[1], 1)) : [];
+  });
+  expect(given.map(({ length }) => length)).toEqual([0, 0, 1, 0, 0, 1]);
 });
 
 it('brings people to somebody who plays alone', () => {
