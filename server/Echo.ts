@@ -24,22 +24,22 @@ export class Echo {
     while (this.size > KEPT && this.told.length > 1) this.size -= this.told.shift()!.packet.length;
   }
 
-  /** The page had heard so many packets before the present line, of which another echo knows what it has carried. */
-  goOn(heard: number, { count }: Echo): void {
-    this.keep((number) => number > heard);
-    for (const answer of this.told) answer.number = Infinity;
-    this.count = heard + count;
+  /** The page is back: it had heard so many packets on the lines before, of which another echo knows the last answers. */
+  goOn(heard: number, before?: Echo): void {
+    this.count += heard;
+    const lost = before?.told.filter(({ number }) => number > heard) ?? [];
+    this.keep(lost.map(({ packet }) => ({ number: Infinity, packet })));
   }
 
   /** What was lost, to be told again. */
   takeLost(): Uint8Array[] {
     const lost = this.told.filter(({ number }) => number === Infinity);
-    this.keep((number) => number < Infinity);
+    this.keep(this.told.filter(({ number }) => number < Infinity));
     return lost.map(({ packet }) => packet);
   }
 
-  private keep(which: (number: number) => boolean): void {
-    this.told = this.told.filter(({ number }) => which(number));
-    this.size = this.told.reduce((sum, { packet }) => sum + packet.length, 0);
+  private keep(told: Echo['told']): void {
+    this.told = told;
+    this.size = told.reduce((sum, { packet }) => sum + packet.length, 0);
   }
 }

@@ -30,6 +30,8 @@ export class Session {
   waiting = '';
   /** The player in the game, after the login. */
   player: Player | undefined;
+  /** How many packets a client had heard that is back after a break. It says so first: what it hears from then on belongs to this line. */
+  heard: number | undefined;
 
   /** The kind of the last request. */
   private asked = 0;
@@ -88,13 +90,16 @@ export class Session {
     this.answer(Protocols.SMSG_OPERATION_FAILED, { type, reason, data });
   }
 
-  /** The client is back after a break, before which it had heard so many packets. */
-  goOn(heard: number): void {
-    const { world, key, echo } = this;
-    this.echo = world.echoes.get(key) ?? echo;
-    world.echoes.delete(key);
-    world.clock.clear(this.echo);
-    this.echo.goOn(heard, echo);
+  /** The account at the other end has shown its key. Who is back after a break will be told what was lost. */
+  open(account: string, key: string): void {
+    const { echo, heard, world } = this;
+    const { echoes, clock } = world;
+    this.account = account;
+    this.key = key;
+    const before = echoes.get(key);
+    if (before) clock.clear(before);
+    if (heard !== undefined) echo.goOn(heard, before);
+    echoes.set(key, echo);
   }
 
   /** Tells the client again what the last line has swallowed. */
@@ -130,10 +135,8 @@ export class Session {
     for (const object of this.watched) this.world.audience.leave(object, this);
     if (this.player?.session === this) this.player.session = undefined;
     const { world, key, echo } = this;
-    if (!key) return;
-    world.clock.clear(world.echoes.get(key) ?? echo);
-    world.echoes.set(key, echo);
-    world.clock.once(echo, AWAY, () => world.echoes.delete(key));
+    // The same device may be back already.
+    if (world.echoes.get(key) === echo) world.clock.once(echo, AWAY, () => world.echoes.delete(key));
   }
 
   /** Drops what an act that failed wanted to say. Whoever was to be let in by it has to knock again: clients ask only once. */

@@ -257,8 +257,8 @@ it('tells a page again what a broken line has swallowed: once, in its order, and
   const comeBack = ({ sessionkey, sign } = key, heard = network.heard) => {
     network.connect();
     world.clock.advance(100);
-    network.call_get_session(sessionkey, sign, '');
     if (heard) network.call_heard(heard);
+    network.call_get_session(sessionkey, sign, '');
     network.call_login(255, '', '', '', '');
     world.clock.advance(100);
     results.length = 0;
@@ -274,8 +274,14 @@ it('tells a page again what a broken line has swallowed: once, in its order, and
   tell(3);
   network.lose();
   comeBack();
-  // That line breaks too, before it has carried them.
+  // That line breaks too, before it has carried them, and the next one on its way into the game.
   network.call_repeat();
+  network.lose();
+  network.connect();
+  world.clock.advance(100);
+  network.call_heard(network.heard);
+  network.call_get_session(key.sessionkey, key.sign, '');
+  world.clock.advance(100);
   network.lose();
   comeBack();
   expect(listen()).toEqual(['STAR_SIGNED 2', 'STAR_SIGNED 3']);

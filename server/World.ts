@@ -65,7 +65,7 @@ export class World {
   readonly errands = new Errands();
   /** Who hears of what. */
   readonly audience = new Audience();
-  /** What pages were told last whose line has broken, by the keys with which they come back. */
+  /** What pages were told last, by the keys with which they come back when their line has broken. */
   readonly echoes = new Map<string, Echo>();
   /** Players in order, by this and that: they hear who has changed. */
   readonly standings: { forget(id: string): void; goOn(): void }[] = [];

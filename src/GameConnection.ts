@@ -24,6 +24,8 @@ const UNNOTICED = 2000;
 const DOUBT = 3000;
 /** Milliseconds without an answer after which the line counts as broken. */
 const SILENCE = 8000;
+/** The same on the way into the game: all that the player has comes in one packet, which takes its time on a slow line. */
+const ENTRY = 20_000;
 
 /** The life of the connection to the game server: how it opens, what the server says of it, how it comes back by itself. */
 export abstract class GameConnection extends AppBase {
@@ -50,8 +52,7 @@ export abstract class GameConnection extends AppBase {
   /** Milliseconds until the next try, and since the line broke. */
   private _reconnectTimer = 0;
   private lostFor = 0;
-  /** What the line had carried when the server was last heard, and for how many milliseconds an answer has stayed away since. */
-  private sent = 0;
+  /** How many packets had come when the server was last heard, and for how many milliseconds an answer has stayed away since. */
   private heard = 0;
   private silentFor = 0;
   /** Why the server is going to close the connection. */
@@ -135,14 +136,15 @@ export abstract class GameConnection extends AppBase {
 
   /** Notices a line that has died without a word, which happens on the way from one network to another. */
   private listen(elapsed: number): void {
-    const { sent, heard, connected, isAsked } = this.network;
-    if (!connected || heard !== this.heard || (sent === this.sent && !isAsked)) {
-      Object.assign(this, { sent, heard, silentFor: 0 });
+    const { heard, connected, isAsked } = this.network;
+    if (!connected || heard !== this.heard || !isAsked) {
+      Object.assign(this, { heard, silentFor: 0 });
       return;
     }
+    const patience = this._networkState === GameConnection.NETWORK_STATE_LOGIN ? SILENCE : ENTRY;
     const before = this.silentFor;
     this.silentFor += elapsed;
-    if (this.silentFor > SILENCE) this.network.lose();
+    if (this.silentFor > patience) this.network.lose();
     else if (before <= DOUBT && this.silentFor > DOUBT) this.network.call_ping_pong();
   }
 
@@ -163,9 +165,10 @@ export abstract class GameConnection extends AppBase {
     this.awaitPlayer();
     this.objectMgr.onRemoteDataFunc = () => this.onRemoteData();
     const { network, loginInfo } = this;
-    network.call_get_session(loginInfo.key ?? '', loginInfo.sign ?? '', '');
+    // Before anything is heard on the new line.
     if (this._isReconnect) network.call_heard(network.heard);
     else network.heard = 0;
+    network.call_get_session(loginInfo.key ?? '', loginInfo.sign ?? '', '');
   }
 
   /** Enters the game as soon as the main player has arrived. */
@@ -269,6 +272,8 @@ export abstract class GameConnection extends AppBase {
 
   private offerTakeOver(words: string): void {
     const takeOver = (): void => {
+      // The line may have gone while the player was thinking.
+      if (!this.network.connected) return this.initNetwork();
       this._force_login = true;
       this.network.call_forced_into();
     };

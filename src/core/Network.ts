@@ -29,8 +29,7 @@ export class Network extends Protocols {
 
   /** Connects to the bare host and port, as a server on the own machine wants it, instead of to the server's address below an encrypted one. */
   local = false;
-  /** How many packets have gone and come, on all connections. */
-  sent = 0;
+  /** How many packets have come, on all connections. */
   heard = 0;
   /** What was sent and received, by kind; counted only while flowStatistics is on. */
   sendFlowInfo: FlowInfo | undefined;
@@ -46,6 +45,8 @@ export class Network extends Protocols {
   /** Pings that have gone, and those that the server has answered. It sends none by itself. */
   private asked = 0;
   private answered = 0;
+  /** Something was sent after the last packet had come. */
+  private isUnheard = false;
   /** Who waits for the answer to which ping. */
   private followers: { asked: number; reached: () => void }[] = [];
   private readonly _hanlders = new Map<number, HanlderStruct[]>();
@@ -66,6 +67,7 @@ export class Network extends Protocols {
     this.on('open', (event: unknown) => {
       // What the last connection was asked nobody answers any more.
       this.answered = this.asked;
+      this.isUnheard = false;
       this.followers = [];
       this.disptchHanlder(EV_CONNECT, event);
     });
@@ -107,7 +109,7 @@ export class Network extends Protocols {
     if (this._cmdFilter.length && !this._cmdFilter.includes(kind)) return;
     this.encipher.encipher_encode(stream);
     this.send(stream.buffer);
-    this.sent++;
+    this.isUnheard = true;
     if (this.isWish) this.wishes.add(kind);
     else this.wishes.delete(kind);
     if (kind === MSG_PING_PONG) this.asked++;
@@ -130,9 +132,9 @@ export class Network extends Protocols {
     return () => this.answered >= asked;
   }
 
-  /** The server has not answered yet whether it is there. */
+  /** The server has said nothing since it was sent something, or has not answered a ping. */
   get isAsked(): boolean {
-    return this.answered < this.asked;
+    return this.isUnheard || this.answered < this.asked;
   }
 
   /** Whether the player waits for what becomes of a request of this kind. */
@@ -203,6 +205,8 @@ export class Network extends Protocols {
       return;
     }
     this.heard++;
+    // What its hearers send now waits for the next one.
+    this.isUnheard = false;
     const { sBytes } = Network;
     sBytes.setdata(data);
     const kind = sBytes.readUint16();

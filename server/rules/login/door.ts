@@ -88,16 +88,15 @@ export const door: DoorRules = {
     }
     // The same device is back before anybody missed its lost connection.
     other?.close();
-    session.account = account;
-    session.key = sessionkey;
+    session.open(account, sessionkey);
     // Whatever nobody was there for is made up for before the player comes in.
     world.clock.later(session, () => keepTime(world));
     session.tell(LOGIN_ACCEPTED, accountOf(world, account).player ? '1' : '0');
   },
 
-  /** A page that comes back after a break says how much it has heard. */
+  /** A page that comes back after a break says first how much it has heard. */
   heard(session, { count }) {
-    session.goOn(count);
+    session.heard = count;
   },
 
   /** Now it can hear what it has missed. */
