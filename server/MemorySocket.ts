@@ -12,12 +12,18 @@ export class MemorySocket implements Socket {
 
   private session: Session | undefined;
   private closed = false;
+  /** When all that is under way has arrived, in the time of the clock. */
+  private free = 0;
 
-  constructor(private readonly world: World) {
+  constructor(
+    private readonly world: World,
+    /** Milliseconds that each kilobyte takes, one packet after the other. */
+    private readonly pace = 0,
+  ) {
     this.soon(() => {
       if (this.closed) return;
       this.session = new Session(world, {
-        send: (packet) => this.soon(() => this.onmessage?.({ data: new Uint8Array(packet) as never })),
+        send: (packet) => this.soon(() => this.closed || this.onmessage?.({ data: new Uint8Array(packet) as never }), packet.length),
         close: () => this.soon(() => this.end()),
       });
       this.onopen?.(undefined as never);
@@ -26,23 +32,25 @@ export class MemorySocket implements Socket {
 
   send(data: Uint8Array): void {
     const packet = new Uint8Array(data);
-    this.soon(() => this.session?.receive(packet));
+    this.soon(() => this.session?.receive(packet), data.length);
   }
 
   close(): void {
     this.soon(() => this.end());
   }
 
-  /** Cuts the line without a word, as a dead network does. */
-  end(): void {
+  /** Cuts the line, with all that is under way. When a network dies, an end of it may not hear of that for minutes. */
+  end({ client = true, server = true } = {}): void {
     if (this.closed) return;
     this.closed = true;
-    this.session?.end();
+    if (server) this.session?.end();
     this.session = undefined;
-    this.onclose?.(undefined as never);
+    if (client) this.onclose?.(undefined as never);
   }
 
-  private soon(run: () => void): void {
-    this.world.clock.once(this, 0, run);
+  private soon(run: () => void, size = 0): void {
+    const { clock } = this.world;
+    this.free = Math.max(this.free, clock.now) + this.pace * Math.ceil(size / 1024);
+    clock.once(this, this.free - clock.now, run);
   }
 }

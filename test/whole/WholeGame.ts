@@ -8,7 +8,7 @@ import { MemorySocket } from '../../server/MemorySocket';
 import { loadTables } from '../../server/node/tables';
 import type { Player } from '../../server/Player';
 import { MemoryStorage } from '../../server/Storage';
-import { World } from '../../server/World';
+import { World, type WorldOptions } from '../../server/World';
 import { Clock } from '../../src/base/Clock';
 import { Node, Picture, runtime } from '../../src/engine';
 import { Input } from '../../src/engine/Input';
@@ -88,15 +88,18 @@ export class WholeGame {
   player!: Player;
   /** Tips that the player has read. */
   tips: string[] = [];
+  /** Opens a line to the server. */
+  connect = (): MemorySocket => new MemorySocket(this.world);
 
-  constructor(time: number, storage?: MemoryStorage) {
+  constructor(time: number, storage?: MemoryStorage, options: WorldOptions = {}) {
     this.clock = runtime.clock = Sync.clock = new Clock(time);
     const { clock } = this;
-    const world = (this.world = new World({ clock, storage }));
+    this.world = new World({ ...options, clock, storage });
     RefAsset.host = { clock, loader, sound, buildArmature: () => ({}) } as never;
+    const connect = (): MemorySocket => this.connect();
     Object.assign(globalThis, {
       WebSocket: function () {
-        return new MemorySocket(world);
+        return connect();
       },
     });
     const stage = new Paper();
@@ -108,7 +111,7 @@ export class WholeGame {
 
   /** Somebody logs in. */
   async enter(account: string): Promise<void> {
-    const { app, world } = this;
+    const { app } = this;
     await this.pass(100);
     const { topUnder } = app.uiRoot;
     const showTip = topUnder.showTip.bind(topUnder);
@@ -116,17 +119,23 @@ export class WholeGame {
       if (text) this.tips.push(text);
       showTip(text, ...rest);
     };
-    let key = { sessionkey: '', sign: '' };
-    world.act(() => (key = makeKey(world, openIdOf(account))));
-    Object.assign(app.loginInfo, { key: key.sessionkey, sign: key.sign, wss_host: 'here', wss_port: 1, server: { id: world.id } });
-    app.uiRoot.event('SESSION');
+    this.logIn(account);
     await app.loadFeatures();
     await PageDef.bringAll();
     await this.pass(300);
     // New players would see how it all began, and tap it away.
     if (!app.player) app['createChar']();
     await this.pass(300);
-    this.player = world.player(app.player!.getGuid());
+    this.player = this.world.player(app.player!.getGuid());
+  }
+
+  /** Takes an account to the server, as the login screen does. */
+  logIn(account: string): void {
+    const { app, world } = this;
+    let key = { sessionkey: '', sign: '' };
+    world.act(() => (key = makeKey(world, openIdOf(account))));
+    Object.assign(app.loginInfo, { key: key.sessionkey, sign: key.sign, wss_host: 'here', wss_port: 1, server: { id: world.id } });
+    app.uiRoot.event('SESSION');
   }
 
   /** Lets milliseconds pass, and whatever was loaded arrive. */
