@@ -27,6 +27,9 @@ export function enter(view: Barred, whole: boolean, bottom: number): void {
   }
 }
 
+/** Whether a view is still on its way in. */
+export const comesIn = (view: Barred): boolean => [view, view.box_top].some((part) => part && Tween.isMoving(part));
+
 /** Ends an entrance before the view is laid out anew: it would lead to where things belonged before. */
 export function endEntrance(view: Barred): void {
   for (const part of [view, view.box_top, view.box_bottom]) if (part) Tween.finish(part);

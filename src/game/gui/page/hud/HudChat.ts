@@ -11,6 +11,7 @@ import {
   CHAT_TYPE_WORLD,
   CHAT_TYPE_WORLD_SYSTEM,
 } from '../../../object/GlobalWorldMsgField';
+import { comesIn } from '../../base/entrance';
 import { TextFieldU } from '../../component/TextFieldU';
 import { PageDef } from '../../PageDef';
 import type { HudMainPage } from './HudMainPage';
@@ -110,21 +111,24 @@ export class HudChat extends HudPart {
     [this._txt_notice_width] = TextFieldU.setHtmlText(txt_notice, this.noticeOf(item), true, false) ?? [0];
   }
 
-  /** Finds room for a notice, and says whether there is any: below the icons of the town, or at the top of a page. */
+  /** Finds room for a notice, and says whether there is any: below the icons of the town, or at the top of a page that has come in. */
   private place(): boolean {
     const { view, app, home } = this;
     const { general } = app.uiRoot;
     if (BATTLE.some((page) => general.isOpened(page))) return false;
     const top = view.y - app.top_offsetY;
-    const line = general.isHavePage ? this.lineIn(general.front()?.[1].view, top + CURTAIN) : top + home.y;
+    const page = general.isHavePage ? general.front()?.[1] : undefined;
+    // Until there is something to see of a page, all stays as it is.
+    if (page && !page.view) return view.box_laba.visible;
+    const line = page ? (comesIn(page.view) ? undefined : this.lineIn(page.view, top + CURTAIN)) : top + home.y;
     if (line !== undefined) view.box_laba.moveTo(view.x + home.x, line);
     return line !== undefined;
   }
 
   /** The first line from the top of a page on where a notice hides nothing. */
-  private lineIn(page: Node | undefined, top: number): number | undefined {
+  private lineIn(page: Node, top: number): number | undefined {
     const { width, box_laba } = this.view;
-    const parts = (page ? partsOf(page, width) : [])
+    const parts = partsOf(page, width)
       .map((part) => [part.toStage({ x: 0, y: 0 }), part.toStage({ x: part.width, y: part.height })])
       .filter(([from, to]) => to.x > box_laba.x && from.x < box_laba.x + box_laba.width && to.y <= top + TALL);
     const below = (line: number): number => {

@@ -229,10 +229,11 @@ test('notices hide nothing of a page, and wait where they would', () => {
   const { general } = screen.game.app.uiRoot;
   const { chat, view } = screen.hud;
   chat.updataNotice({ guid: 'a', name: 'A', type: CHAT_TYPE_LABA, content: '!'.repeat(20) } as ChatItem);
-  const line = (): number | false => (screen.pass(500), view.box_laba.visible && view.box_laba.y);
+  const line = (time = 500): number | false => (screen.pass(time), view.box_laba.visible && view.box_laba.y);
   const lines = [line()];
   const page = general.open(BEI_BAO)!;
-  lines.push(line());
+  // Its top slides in first.
+  lines.push(line(200), line());
   // A wide box holds a countdown; below it stands a cup.
   const row = page.view.addChild(Object.assign(new Node(), { width: 720, height: 600 }));
   row.addChild(Object.assign(new Node(), { x: 200, y: 8, width: 200, height: 50 }));
@@ -240,7 +241,7 @@ test('notices hide nothing of a page, and wait where they would', () => {
   row.addChild(Object.assign(new Node(), { x: 300, y: 50, width: 120, height: 140 }));
   lines.push(line());
   general.close(BEI_BAO);
-  expect([...lines, line()]).toEqual([249, 4, 58, false, 249]);
+  expect([...lines, line()]).toEqual([249, false, 4, 58, false, 249]);
 });
 
 test('a partner, an invitation and a line that came during a break show after it', () => {
