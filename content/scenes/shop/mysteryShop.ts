@@ -60,7 +60,7 @@ export const scenes: Scenes = {
           { name: 'box_limit', width: 218, height: 130 },
           cell({ name: 'img_icon_limit', x: 14, y: 14 }),
           ink({
-            name: 'lb_name_limit', longest: '六星签约书', x: 116, y: 56, width: 98, height: 60, fontSize: type.small, align: 'center', valign: 'middle',
+            name: 'lb_name_limit', longest: '六星签约书', x: 116, y: 44, width: 98, height: 80, fontSize: type.small, align: 'center', valign: 'middle',
             wordWrap: 'even', leading: -2,
           }),
         ),

@@ -1,17 +1,23 @@
 import { wordsIn } from '../../base/words';
 
 // What it costs to end a line elsewhere than behind a sign. As much as when a line lacks this share of its room, squared.
-const BETWEEN_WORDS = 0.12;
+const BETWEEN_WORDS = 0.18;
+/** Behind the sign that lists things. */
+const IN_LIST = 0.06;
 /** More than that beside a letter that stands alone. Often it belongs to the word before: dictionaries know 宣传, but not 宣传部. */
 const AFTER_LETTER = 0.1;
 const BEFORE_LETTER = 0.13;
 /** More than all of that within 《》. */
 const WITHIN_TITLE = 0.3;
-/** Behind the dot of a name, between a number and what it counts, and between two letters that are probably one word. */
+/** Behind the dot of a name. */
+const WITHIN_NAME = 0.5;
+/** Between a number and what it counts, and between two letters that are probably one word. */
 const LIKELY_WITHIN = 0.7;
 const WITHIN = 1;
 
-const sign = /[,.;:!?)，。、；：！？…—～~）][》」』”]*\s*$/;
+const sign = /[,.;:!?)，。；：！？…—～~）][》」』”]*\s*$/;
+/** Chinese has a space only where somebody wants one. */
+const space = /\p{sc=Han}\s+\p{sc=Han}$/u;
 const quoted = /[》」』”]/;
 const bracket = /[(（]/;
 /** Letters that are words of their own, and lead over to the next one. */
@@ -33,8 +39,9 @@ export function breakCosts(text: string, places: readonly number[]): number[] {
   const isAlone = (at: number) => words!.has(at) && (words!.has(at + 1) || at + 1 === text.length || text[at + 1] === '的');
   return places.map((at, index) => {
     const last = text[at - 1];
-    if (sign.test(text.slice(places[index - 1], at)) || bracket.test(text[at])) return 0;
-    if (last === '·') return LIKELY_WITHIN;
+    if (last === '、') return IN_LIST;
+    if (sign.test(text.slice(places[index - 1], at)) || bracket.test(text[at]) || space.test(text.slice(places[index - 1], at + 1))) return 0;
+    if (last === '·') return WITHIN_NAME;
     if (!words || quoted.test(last)) return BETWEEN_WORDS;
     if (!words.has(at)) return WITHIN;
     const before = isAlone(at - 1);

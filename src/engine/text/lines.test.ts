@@ -44,6 +44,7 @@ test.each([
   ['a number and what it counts', '有人卖出6600股吃火锅去', 70, ['有人卖出', '6600股吃火锅去']],
   ['the name of a star', '签下林遇鹿合同', 50, ['签下林遇鹿', '合同']],
   ['a title', '你的新片《月亮欠我一个你》大卖啦', 130, ['你的新片《月亮欠我一个你》', '大卖啦']],
+  ['what somebody has set apart with a space', '爱情公寓 大电影', 50, ['爱情公寓', '大电影']],
 ])('even lines keep together %s', (_, text, width, expected) => {
   keepWhole(['林遇鹿']);
   onTestFinished(() => keepWhole([]));

@@ -198,7 +198,7 @@ function accompanied(text: string, units: Unit[], room: number, starts: number[]
 }
 
 /** What another line must save. */
-const ANOTHER_LINE = 0.3;
+const ANOTHER_LINE = 0.15;
 
 /** Where so many lines begin, or one more if they may, that are about equally long and end at a good place; nothing when a word is longer than a line. */
 function evenLines(text: string, units: Unit[], room: number, count: number, spare: boolean): number[] | undefined {

@@ -11,7 +11,7 @@ import { TemplateInfoGrid } from '../../component/TemplateInfoGrid';
 
 const LIMIT = 377;
 /** Where a name stands. */
-const NAME = 32;
+const NAME = 22;
 /** Tip: too few shares. */
 const TOO_FEW = 248;
 
