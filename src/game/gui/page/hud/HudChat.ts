@@ -1,5 +1,5 @@
 import type { GameApp } from '../../../../GameApp';
-import { Label, Node, Picture, ScrollPanel } from '../../../../engine';
+import { Label, Node, Picture, RichText, ScrollPanel } from '../../../../engine';
 import { L } from '../../../../utils/L';
 import { EnumToString } from '../../../data/EnumToString';
 import type { ChatItem } from '../../../object/ChatItem';
@@ -39,7 +39,7 @@ const LETTER = 24;
 /** How far below the upper edge of a page notices run, and how much further down they may. */
 const CURTAIN = 4;
 const DEEP = 112;
-/** What reaches further down than this is so large that its upper edge can be covered. */
+/** What reaches further down than this is so large that its upper edge can be covered, but for words. */
 const TALL = 200;
 /** Frames and shadows: so much of anything can be covered. */
 const RIM = 10;
@@ -128,12 +128,17 @@ export class HudChat extends HudPart {
   /** The first line from the top of a page on where a notice hides nothing. */
   private lineIn(page: Node, top: number): number | undefined {
     const { width, box_laba } = this.view;
+    const areaOf = (part: Node, rim: number) => [part.toStage({ x: 0, y: rim }), part.toStage({ x: part.width, y: part.height - rim })];
     const parts = partsOf(page, width)
-      .map((part) => [part.toStage({ x: 0, y: 0 }), part.toStage({ x: part.width, y: part.height })])
-      .filter(([from, to]) => to.x > box_laba.x && from.x < box_laba.x + box_laba.width && to.y <= top + TALL);
+      .flatMap((part) => {
+        const [from, to] = areaOf(part, RIM);
+        if (to.y + RIM <= top + TALL) return [[from, to]];
+        return from.y < top + TALL ? textsIn(part).map((text) => areaOf(text, 0)) : [];
+      })
+      .filter(([from, to]) => to.x > box_laba.x && from.x < box_laba.x + box_laba.width);
     const below = (line: number): number => {
-      const other = parts.find(([from, to]) => from.y + RIM < line + box_laba.height && to.y - RIM > line);
-      return other ? below(other[1].y) : line;
+      const other = parts.find(([from, to]) => from.y < line + box_laba.height && to.y > line);
+      return other ? below(other[1].y + RIM) : line;
     };
     const line = below(top);
     return line <= top + DEEP ? line : undefined;
@@ -159,5 +164,13 @@ function partsOf(box: Node, width: number): Node[] {
     if (part instanceof Picture) return part.width >= SPARK && part.width < width ? part : [];
     if (part instanceof Label) return part.text ? part : [];
     return part.width < width || part instanceof ScrollPanel ? part : partsOf(part, width);
+  });
+}
+
+/** All words that can be seen in a part of a page. */
+function textsIn(box: Node): Node[] {
+  return box.children.flatMap((part) => {
+    if (!(part instanceof Node) || !part.visible) return [];
+    return (part instanceof Label || part instanceof RichText) && part.text ? part : textsIn(part);
   });
 }

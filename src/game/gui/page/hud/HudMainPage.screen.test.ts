@@ -4,7 +4,7 @@ import { post } from '../../../../../server/rules/people/letters';
 import { personFrom } from '../../../../../server/people';
 import { countOf, give } from '../../../../../server/rules/items';
 import { TextBox } from '../../../../engine/text/TextBox';
-import { Node, type Label, type Loader, type Picture } from '../../../../engine';
+import { Label, Node, type Loader, type Picture } from '../../../../engine';
 import { item } from '../../../data/item';
 import { questKinds } from '../../../data/quest/questRules';
 import { RefAsset } from '../../../data/RefAsset';
@@ -238,10 +238,15 @@ test('notices hide nothing of a page, and wait where they would', () => {
   const row = page.view.addChild(Object.assign(new Node(), { width: 720, height: 600 }));
   row.addChild(Object.assign(new Node(), { x: 200, y: 8, width: 200, height: 50 }));
   lines.push(line());
+  // The edge of a large board can be covered, but not its title.
+  const board = row.addChild(Object.assign(new Node(), { x: 200, y: 50, width: 300, height: 400 }));
+  lines.push(line());
+  board.addChild(Object.assign(new Label('!'), { y: 10, height: 30 }));
+  lines.push(line());
   row.addChild(Object.assign(new Node(), { x: 300, y: 50, width: 120, height: 140 }));
   lines.push(line());
   general.close(BEI_BAO);
-  expect([...lines, line()]).toEqual([249, false, 4, 58, false, 249]);
+  expect([...lines, line()]).toEqual([249, false, 4, 58, 58, 100, false, 249]);
 });
 
 test('a partner, an invitation and a line that came during a break show after it', () => {
