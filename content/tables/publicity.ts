@@ -76,7 +76,7 @@ const letters = [
   '太空馆请您审阅月球布景，专家说月亮上真的没有路灯。',
   '戏曲学校招生，恳请您的老戏骨讲一堂课，学费用瓜子结算。',
   '体育局通知：您的动作戏被选为广播体操备选方案。',
-  '花鸟市场来信：有只鹦鹉会背您电影里的全部台词，求见偶像。',
+  '花鸟市场来信：有只鹦鹉会背您的全部台词，求见偶像。',
 ];
 export const tb_gwwz: Rows<'tb_gwwz'> = letters.map((shot_recovery, index) => ({ id: index + 1, shot_recovery }));
 /** Each has its own picture. */

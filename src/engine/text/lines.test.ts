@@ -43,7 +43,8 @@ test.each([
   ['a word that the dictionary has only in part', '推荐信还不够，去宣传部处理公文吧', 110, ['推荐信还不够，', '去宣传部处理公文吧']],
   ['a number and what it counts', '有人卖出6600股吃火锅去', 70, ['有人卖出', '6600股吃火锅去']],
   ['the name of a star', '签下林遇鹿合同', 50, ['签下林遇鹿', '合同']],
-  ['a title', '你的新片《月亮欠我一个你》大卖啦', 130, ['你的新片《月亮欠我一个你》', '大卖啦']],
+  ['a title', '你的新片《月亮欠我一个你》大卖啦', 130, ['你的新片', '《月亮欠我一个你》大卖啦']],
+  ['a title with a sign in it', '大家看完《千与千寻：归来》，决定先睡三天', 130, ['大家看完', '《千与千寻：归来》，', '决定先睡三天']],
   ['what somebody has set apart with a space', '爱情公寓 大电影', 50, ['爱情公寓', '大电影']],
 ])('even lines keep together %s', (_, text, width, expected) => {
   keepWhole(['林遇鹿']);
