@@ -14,7 +14,10 @@ const side = (n: number, x: number): SceneNode[] => [
     { name: `box_starName_${n}`, x, y: 880, width: 360, height: 60, noInput: true },
     pill({ x: 40, width: 280, height: 54 }, bright({ name: `lb_starName_${n}`, longest: '查拉·图斯特拉', width: 280, height: 50, ...centred, fontSize: 30 })),
   ),
-  box({ name: `box_xingji_${n}`, x, y: 944, width: 360, height: 40, noInput: true }, pips({ name: `img_star_${n}_`, x: 94, step: 28, size: 32 })),
+  box(
+    { name: `box_xingji_${n}`, x, y: 944, width: 360, height: 40, noInput: true },
+    pips({ name: `img_star_${n}_`, x: 180, anchorX: 0.5, step: 28, size: 32 }),
+  ),
   box(
     { x, y: 990, width: 360, height: 110, clickThrough: true },
     press('打Call', { name: `btn_call_${n}`, kind: n === 1 ? 'blue' : 'gold', x: 180, y: 54, width: 280, height: 92 }),
@@ -73,7 +76,7 @@ export const scenes: Scenes = {
         box(
           { name: 'panel_star2', x: 586, y: 200, width: 104, height: 150 },
           picture({ name: 'img_star2', skin: 'ui/icon/star_1.png', width: 104, height: 104 }),
-          pips({ name: 'img_star_2_', x: 2, y: 106, step: 15, size: 20 }),
+          pips({ name: 'img_star_2_', x: 52, y: 106, anchorX: 0.5, step: 15, size: 20 }),
         ),
         box(
           { name: 'box_hint', x: 628, y: 196, anchorX: 0.5, anchorY: 1, width: 140, height: 58, noInput: true, visible: false },

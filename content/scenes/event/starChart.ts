@@ -39,7 +39,7 @@ export const scenes: Scenes = {
       starHead({ head: 'img_icon', frame: 'img_frame', x: 18, y: 18, size: 128 }),
       picture({ name: 'img_top', skin: 'ui/huodong/top_1.png', x: 34, y: 38, ...middle, noInput: true }),
       ink({ name: 'lab_star', longest: '奥古斯特·雷', x: 8, y: 148, width: 148, height: 34, ...centred, fontSize: type.small }),
-      pips({ x: 20, y: 182, step: 20, size: 22 }),
+      pips({ x: 82, y: 182, anchorX: 0.5, step: 20, size: 22 }),
       playerHead({ name: 'img_fan', x: 164, y: 18, size: 64 }),
       note({ name: 'lab_fanTitle', text: '头号粉丝：', x: 246, y: 14, width: 180, height: 32, fontSize: type.small }),
       ink({ name: 'lab_fan', longest: 's1.盒饭管够的...', x: 246, y: 46, width: 190, height: 38, valign: 'middle', fontSize: type.note }),

@@ -249,7 +249,7 @@ export const scenes: Scenes = {
     nodes: [
       picture({ skin: skin('dark_gold'), width: 128, height: 148 }),
       starHead({ head: 'image_head', frame: 'image_q', size: 88, x: 20, y: 8 }),
-      pips({ x: 12, y: 88, step: 17, size: 20 }),
+      pips({ x: 64, y: 88, anchorX: 0.5, step: 17, size: 20 }),
       ink({ name: 'txt_name', longest: '奥古斯特·雷', x: 2, y: 108, width: 124, height: 34, fontSize: type.small, color: color.white, ...centred }),
     ],
   },

@@ -105,7 +105,7 @@ export const scenes: Scenes = {
       box(
         { name: 'box_start', x: 12, y: 42, width: 80, height: 96, visible: false },
         picture({ name: 'img_icon', skin: 'ui/icon/star_6.png', width: 80, height: 80 }),
-        pips({ name: 'start_', x: 4, y: 78, step: 11, size: 16 }),
+        pips({ name: 'start_', x: 40, y: 78, anchorX: 0.5, step: 11, size: 16 }),
       ),
       picture(
         { name: 'box_get', skin: skin('stamp'), x: 52, y: 86, ...middle, width: 98, height: 40, angle: -8, visible: false },

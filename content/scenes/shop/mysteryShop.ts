@@ -68,9 +68,9 @@ export const scenes: Scenes = {
           { name: 'box_no_limit', width: 218, height: 130, visible: false },
           picture({ name: 'img_quality', skin: 'ui/tongyong/tu_jb1.png', x: 16, y: 10, width: 78, height: 104 }),
           picture({ name: 'img_juben', skin: 'ui/icon/juben_1.jpg', x: 22, y: 16, width: 66, height: 92 }),
-          pips({ name: 'start_', x: 112, y: 100, step: 16, size: 20 }),
+          pips({ name: 'start_', x: 158, y: 111, ...middle, step: 16, size: 20 }),
           ink({
-            name: 'la_name', longest: '第九节车厢的灯光', x: 100, y: 48, width: 116, height: 52, fontSize: type.small, align: 'center', valign: 'middle',
+            name: 'la_name', longest: '第九节车厢的灯光', x: 100, y: 46, width: 116, height: 52, fontSize: type.small, align: 'center', valign: 'middle',
             wordWrap: 'even', leading: -2,
           }),
         ),

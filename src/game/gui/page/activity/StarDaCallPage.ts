@@ -8,6 +8,7 @@ import { Page } from '../../base/Page';
 import { appear } from '../../component/appear';
 import { showPresenter } from '../../component/presenter';
 import { slideIn } from '../../component/slideIn';
+import { showMarks } from '../../component/starHead';
 import { PageDef } from '../../PageDef';
 import { cheerClock } from './cheerClock';
 import { speak } from './speak';
@@ -46,10 +47,7 @@ export class StarDaCallPage extends Page<MingXingZhuanFang_1UI> {
     sides.forEach(({ place, name, pips, button, bubble }, side) => {
       const star = Template.getStarTempById(this.stars[side])!;
       name.text = star.name;
-      pips.forEach((pip, grade) => {
-        pip.visible = grade < star.stars;
-        pip.skin = app.starMgr.getSkinBystarNum(star.stars);
-      });
+      showMarks(app, pips, star.stars);
       button.visible = bubble.visible = false;
       const figure = showPresenter(app, place, star.id, 1.15);
       scope.click(button, () => this.choose(side));

@@ -15,6 +15,7 @@ import type { AvatarUIShow } from '../../component/AvatarUIShow';
 import { addSpark } from '../../component/levelRun';
 import { showPresenter } from '../../component/presenter';
 import { RewardRow } from '../../component/rewards';
+import { showMarks } from '../../component/starHead';
 import { WheelTurn } from '../../component/WheelTurn';
 import { PageDef } from '../../PageDef';
 import { CommonShowEff } from '../common/CommonShowEff';
@@ -127,15 +128,8 @@ export class StarZhuanPanPage extends Page<MingXingZhuanFang_2UI> {
     this.figure = showPresenter(app, view.box_figure, star.id, 0.85);
     if (this.figure) this.figure.action = 'cheer';
     view.img_star2.skin = `${Path.icon}${other.icon}.png`;
-    for (const [name, { stars: grade }] of [
-      ['img_star_1_', star],
-      ['img_star_2_', other],
-    ] as const) {
-      numbered(view, name).forEach((pip, place) => {
-        pip.visible = place < grade;
-        pip.skin = app.starMgr.getSkinBystarNum(grade);
-      });
-    }
+    showMarks(app, numbered(view, 'img_star_1_'), star.stars);
+    showMarks(app, numbered(view, 'img_star_2_'), other.stars);
     cheerPrizes(index).forEach(([id, count], place) => {
       this.grids[place].show([id, count]);
       this.slots[place].lb_name.text = EnumToString.getLimitStr(Template.getItemTempById(id)?.name ?? '', NAME);
