@@ -124,7 +124,7 @@ export const scenes: Scenes = {
         panel({ x: 20, width: 680, height: 360 }),
         richInk({
           name: 'lb_info', longest: '进阶奖励需要先投资市场才可以领取哦，是否进行投资？(投资后将马上获得20000口碑经验)', wordWrap: 'even',
-          x: 70, y: 34, width: 580, height: 140, ...centred, leading: 10,
+          x: 110, y: 34, width: 500, height: 140, ...centred, leading: 10,
         }),
         press('68元', { name: 'btn_buy', x: 360, y: 262, width: 340, height: 96 }),
         button({ name: 'img_help', skin: skin('help'), x: 590, y: 262, ...middle }),
