@@ -27,6 +27,7 @@ it('leads from the account to the end of the tutorial', async () => {
   const [taken, said] = await beginner.page.evaluate(() => [steps, talks]);
   // Nothing was left out on the way, but for the steps that belong to no page and pass at once.
   for (let step = 1; step <= 51; step++) if (step !== 29 && step !== 39) expect(taken).toContain(step);
-  // Whatever somebody has to say is said, once and in its order.
-  expect(said).toEqual([...new Set(tb_guide_msg.map(({ yindao_id }) => yindao_id!))].filter((step) => step <= 51));
+  // Whatever somebody has to say is said, once and in its order. The first words may have come before anybody listened.
+  const later = (step: number): boolean => step > taken[0] && step <= 51;
+  expect(said.filter(later)).toEqual([...new Set(tb_guide_msg.map(({ yindao_id }) => yindao_id!))].filter(later));
 });

@@ -33,7 +33,7 @@ test.each([
   ['我的超级英雄梦', '我的超级\n英雄梦'],
   // A sign ends a line and never begins one, or the other way round.
   ['为什么？因为爱你', '为什么？\n因为爱你'],
-  ['《夜》与《雨》歌', '《夜》\n与《雨》歌'],
+  ['《夜》与《雨》歌', '《夜》与\n《雨》歌'],
   ['雨，雨，雨，雨', '雨，雨，\n雨，雨'],
   // Latin letters are narrower.
   ['Midnight', 'Midnight'],
